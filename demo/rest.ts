@@ -1,0 +1,104 @@
+import { readFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Context } from 'hono';
+import { type Account, accounts } from './accounts.ts';
+import type { World } from './world.ts';
+
+export interface Edition {
+  readonly id: string;
+  readonly title: string;
+  readonly clientType: string;
+  readonly kestoType?: number;
+  readonly apiKey: string;
+}
+
+export const editions: readonly Edition[] = JSON.parse(readFileSync('generated/all/editions.json', 'utf8'));
+
+/** The form of every answer but the files. */
+export interface Envelope {
+  readonly success?: boolean;
+  readonly data?: unknown;
+  readonly messageLocalized?: string;
+  readonly errorCode?: string;
+  readonly errors?: readonly Pick<Envelope, 'errorCode' | 'messageLocalized'>[];
+}
+
+export interface Call {
+  readonly world: World;
+  readonly edition: Edition;
+  readonly query: URLSearchParams;
+  readonly form: URLSearchParams;
+  /** Who is signed in. Operations that need nobody must not read it. */
+  readonly user: Account;
+}
+
+interface Operation {
+  readonly method: 'GET' | 'POST';
+  /** Contexts whose address has the operation. */
+  readonly contexts: readonly string[];
+  readonly needsLogin: boolean;
+  readonly answer: (call: Call) => Envelope | Response;
+}
+
+const operations = new Map<string, Operation>();
+
+/** Adds an operation for signed-in users; employees reach it in both contexts. */
+export function operation(
+  name: string,
+  answer: Operation['answer'],
+  { method = 'GET', contexts = ['contract', 'employee'], needsLogin = true }: Partial<Operation> = {},
+): void {
+  operations.set(name, { method, contexts, needsLogin, answer });
+}
+
+/** One page of a list, as `offset` and `limit` ask for it. */
+export function page(
+  rows: readonly { readonly id: string }[],
+  query: URLSearchParams,
+  additionalData = {},
+): Envelope {
+  const offset = Number(query.get('offset') ?? 0);
+  const records = rows
+    .slice(offset, offset + Number(query.get('limit') ?? 100))
+    .map(({ id, ...data }) => ({ id, data }));
+  return { success: true, data: { records, additionalData } };
+}
+
+export const refuse = (messageLocalized: string, errorCode?: string): Envelope => ({
+  success: false,
+  messageLocalized,
+  ...(errorCode && { errorCode }),
+});
+
+/** Answers a request for `/rest:<context>/<key>/<operation>`. */
+export async function answer(request: Context, world: World): Promise<Response> {
+  const [, context, key, name] = /\/rest:(\w+)\/(\w*)\/(\w+)$/.exec(request.req.path) ?? [];
+  const found = operations.get(name);
+  const edition = editions.find(({ apiKey }) => apiKey === key);
+  world.calls.push(name);
+
+  const misbehaviour = world.takeSwitch(name);
+  if (misbehaviour?.delay) await wait(misbehaviour.delay);
+  if (misbehaviour?.status)
+    return request.json(refuse('Der Server ist gerade nicht erreichbar.'), misbehaviour.status as 500);
+  if (misbehaviour?.body !== undefined) return request.text(misbehaviour.body);
+
+  if (!edition) return request.json(refuse('Unbekannter API-Schlüssel.'), 404);
+  if (!found?.contexts.includes(context))
+    return request.json(refuse(`Unbekannte Operation ${context}/${name}.`), 404);
+  if (found.method !== request.req.method)
+    return request.json(refuse(`${name} erwartet ${found.method}.`), 405);
+
+  const user = world.use(accounts).signedIn(request.req.header('authorization'));
+  if (found.needsLogin && !user)
+    return request.json(refuse('Bitte melden Sie sich an.', 'unauthorized'), 401);
+
+  const result = found.answer({
+    world,
+    edition,
+    query: new URL(request.req.url).searchParams,
+    form: new URLSearchParams(found.method === 'POST' ? await request.req.text() : ''),
+    user: user!,
+  });
+  return result instanceof Response ? result : request.json(result);
+}

@@ -1,0 +1,60 @@
+import { createServer, type Server } from 'node:http';
+import { getRequestListener } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import './documents.ts';
+import { answer } from './rest.ts';
+import './session.ts';
+import { World } from './world.ts';
+
+const worlds = new Map<string, World>();
+
+/** The world that the first part of the address names; `/rest:…` alone is the world of `npm start`. */
+function worldOf(name = ''): World {
+  if (!worlds.has(name)) worlds.set(name, new World());
+  return worlds.get(name)!;
+}
+
+const app = new Hono();
+app.use(cors());
+
+for (const prefix of ['', '/:world{w-[^/]+}']) {
+  app.all(`${prefix}/:context{rest:\\w+}/:key/:operation`, async (request) => {
+    const world = worldOf(request.req.param('world'));
+    if (world.switches.get(request.req.param('operation'))?.offline) {
+      world.takeSwitch(request.req.param('operation'));
+      (request.env as { incoming: { destroy(): void } }).incoming.destroy();
+    }
+    return answer(request, world);
+  });
+
+  // How a tester or a test makes an operation slow, fail or talk nonsense.
+  app.put(`${prefix}/switches/:operation`, async (request) => {
+    worldOf(request.req.param('world')).switches.set(
+      request.req.param('operation'),
+      await request.req.json(),
+    );
+    return request.body(null, 204);
+  });
+  app.delete(`${prefix}/switches/:operation`, (request) => {
+    worldOf(request.req.param('world')).switches.delete(request.req.param('operation'));
+    return request.body(null, 204);
+  });
+  app.get(`${prefix}/calls`, (request) => request.json(worldOf(request.req.param('world')).calls));
+
+  app.get(`${prefix}/json/:edition/:file`, (request) => {
+    const files: Readonly<Record<string, unknown>> = {
+      'tariffs-information.json': [{ name: 'Fernlader', description: '0,10 € je kWh Aufschlag' }],
+      'roaming-partner.json': [{ name: 'Fernlader' }, { name: 'Stromnomaden' }],
+      'key-value.json': { tariffChangeInformation: 'Ein neuer Tarif gilt ab dem nächsten Werktag.' },
+    };
+    const data = files[request.req.param('file')];
+    return data ? request.json({ data }) : request.notFound();
+  });
+}
+
+/** Starts the demo back end; it holds its state in memory. */
+export function startDemo(port: number): Promise<Server> {
+  const server = createServer(getRequestListener(app.fetch));
+  return new Promise((resolve, reject) => server.once('error', reject).listen(port, () => resolve(server)));
+}

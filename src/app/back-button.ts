@@ -1,0 +1,50 @@
+import { inject, Injectable } from '@angular/core';
+import { NavService } from '../core/navigation/nav-service';
+import { Overlays } from '../core/overlays/overlays';
+import { text } from '../core/texts/translator';
+
+type BackButtonEvent = CustomEvent<{ register(priority: number, handler: () => void): void }>;
+type Overlay = HTMLElement & { dismiss(): Promise<boolean> };
+
+/** Above everything that the toolkit itself registers. */
+const priority = 1000;
+
+/** What closes first, in this order. */
+const overlays = ['ion-loading', 'ion-modal', 'ion-toast', 'ion-alert, ion-action-sheet, ion-popover'];
+
+/** The device's way back: closes what lies on top, then the menu, then goes back a page, and at last leaves. */
+@Injectable({ providedIn: 'root' })
+export class BackButton {
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+
+  install(): void {
+    document.addEventListener('ionBackButton', (event) =>
+      (event as BackButtonEvent).detail.register(priority, () => void this.goBack()),
+    );
+  }
+
+  private async goBack(): Promise<void> {
+    for (const kind of overlays) {
+      const shown = [...document.querySelectorAll<Overlay>(kind)].findLast(
+        ({ classList }) => !classList.contains('overlay-hidden'),
+      );
+      if (shown) return void (await shown.dismiss());
+    }
+    const menu = document.querySelector<HTMLIonMenuElement>('ion-menu.show-menu');
+    if (await menu?.isOpen()) await menu!.close();
+    else if (this.nav.canGoBack()) await this.nav.pop();
+    else await this.askToLeave();
+  }
+
+  private async askToLeave(): Promise<void> {
+    const leaves = await this.overlays.ask({
+      title: text('App beenden?'),
+      message: text('Möchten Sie die App wirklich beenden?'),
+      confirm: text('Beenden'),
+    });
+    if (!leaves) return;
+    const { App } = await import('@capacitor/app');
+    await App.exitApp();
+  }
+}

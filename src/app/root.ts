@@ -1,0 +1,62 @@
+import {
+  afterNextRender,
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  viewChild,
+} from '@angular/core';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonMenu } from '@ionic/angular/ion-menu';
+import { IonNav } from '@ionic/angular/ion-nav';
+import { IonSplitPane } from '@ionic/angular/ion-split-pane';
+import { ClientResource } from '../core/editions/client-resource';
+import { NavService } from '../core/navigation/nav-service';
+import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
+import { TranslatePipe } from '../core/texts/translator';
+import { Shell } from './shell';
+import { SideMenu } from './side-menu';
+import { StartUp } from './start-up';
+
+/** The frame in which every page stands. */
+@Component({
+  selector: 'app-root',
+  imports: [IonApp, IonMenu, IonNav, IonSplitPane, SideMenu, TranslatePipe],
+  templateUrl: './root.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class AppRootComponent {
+  private readonly clientResource = inject(ClientResource);
+  private readonly passwordResetCheck = inject(PasswordResetCheckService);
+  private readonly content = viewChild.required<unknown, ElementRef<HTMLIonNavElement>>('content', {
+    read: ElementRef,
+  });
+  protected readonly shell = inject(Shell);
+
+  protected readonly isMenuDisabled = computed(
+    () =>
+      !this.shell.menuVisible() ||
+      !!this.passwordResetCheck.isPasswordResetLockTokenSet() ||
+      !this.clientResource.activeClient,
+  );
+
+  constructor() {
+    document.title = this.clientResource.config.applicationName;
+    const theme = this.clientResource.getCssTheme();
+    // Pages and overlays alike lie inside the document's root element.
+    if (theme) document.documentElement.classList.add(theme);
+
+    const nav = inject(NavService);
+    const startUp = inject(StartUp);
+    afterNextRender(() => {
+      nav.attach(this.content().nativeElement);
+      void startUp.run();
+    });
+  }
+
+  protected focusContent(event: Event): void {
+    event.preventDefault();
+    this.content().nativeElement.focus();
+  }
+}

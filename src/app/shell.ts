@@ -1,0 +1,77 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { fromEvent } from 'rxjs';
+import { Modular } from '../core/editions/modular';
+import { AddressBar } from '../core/navigation/address-bar';
+import { NavService } from '../core/navigation/nav-service';
+import type { Page, PageParameters } from '../core/navigation/page-table';
+import { type OpenModal, Overlays } from '../core/overlays/overlays';
+import { Utilities } from '../core/overlays/utilities';
+import { UserResource } from '../core/session/user-resource';
+
+/** Width in px from which the side menu stands beside the page. */
+const wide = matchMedia('(min-width: 992px)');
+
+/** Messages about the map that make no sense over the sign-in. */
+const mapToasts = ['zoomLevel', 'noGps', 'noGpsPermission', 'failedLoadLocations', 'nolocations'];
+
+/** The frame around the pages: what side menu and start-up share. */
+@Injectable({ providedIn: 'root' })
+export class Shell {
+  private readonly nav = inject(NavService);
+  private readonly address = inject(AddressBar);
+  private readonly overlays = inject(Overlays);
+  private readonly utilities = inject(Utilities);
+  private readonly userResource = inject(UserResource);
+  private readonly modular = inject(Modular);
+
+  private readonly isWide = signal(wide.matches);
+  private loginModal: Promise<OpenModal<unknown>> | undefined;
+
+  /** The page to which the app returns when an introduction has ended. */
+  rootPage: Page = 'charging-list-overview';
+  readonly menuVisible = signal(true);
+  /** What the side menu marks: a page, or an entry of the edition's own. */
+  readonly activePage = signal<Page | `optional-menu-item-${number}` | undefined>(undefined);
+  /** A menu that is hidden leaves its place to the page. */
+  readonly splitPaneIsActive = computed(
+    () => (this.isWide() && !this.modular.isModular) || !this.menuVisible(),
+  );
+
+  constructor() {
+    fromEvent(wide, 'change').subscribe(() => this.isWide.set(wide.matches));
+  }
+
+  /** Makes a page the only one and marks its entry in the menu. */
+  openPage<P extends Page>(page: P, parameters?: PageParameters<P>): Promise<void> {
+    this.activePage.set(page);
+    return this.nav.setRoot(page, parameters);
+  }
+
+  /** Makes a page the one that the app returns to. */
+  async openRootPage(page: Page): Promise<void> {
+    this.rootPage = page;
+    await this.nav.setRoot(page);
+  }
+
+  async openLoginModal(): Promise<void> {
+    for (const identifier of mapToasts) this.utilities.dismissToast(identifier);
+    if (this.loginModal) return;
+    this.userResource.loginModalIsOpen = true;
+    try {
+      this.loginModal = this.overlays.openModal('user-login');
+      await (
+        await this.loginModal
+      ).closed;
+    } finally {
+      this.userResource.loginModalIsOpen = false;
+      this.loginModal = undefined;
+    }
+  }
+
+  /** Starts the app anew, on the same page or as if it had just been opened. */
+  async reloadApp({ keepPage }: { keepPage: boolean }): Promise<void> {
+    this.address.holdForReload(keepPage);
+    await this.overlays.showLoading();
+    location.reload();
+  }
+}

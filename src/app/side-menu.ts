@@ -1,0 +1,356 @@
+import { ChangeDetectionStrategy, Component, computed, ElementRef, inject } from '@angular/core';
+import { ClientResource } from '../core/editions/client-resource';
+import { isOffered, type Page, PAGE_TABLE } from '../core/navigation/page-table';
+import { OpenExternalUrlService } from '../core/overlays/open-external-url-service';
+import { Overlays } from '../core/overlays/overlays';
+import { Utilities } from '../core/overlays/utilities';
+import { PlatformService } from '../core/platform/platform-service';
+import { ConsentStore } from '../core/session/consent-store';
+import { TransactionResource } from '../core/session/transaction-resource';
+import { UserResource } from '../core/session/user-resource';
+import { ClientTextPipe } from '../core/texts/client-text-pipe';
+import { text, Translator } from '../core/texts/translator';
+import type { OptionalMenuGroupItem } from '../models/client-edition';
+import { ClientId, ClientType, FeedbackMode, MenuIconType } from '../models/edition-enums';
+import { Icon } from '../models/icon';
+import { Shell } from './shell';
+
+interface MenuEntry {
+  readonly label: string;
+  readonly icon?: string;
+  /** The page that the entry leads to; the entry is marked while it was the last one chosen. */
+  readonly page?: Page;
+  readonly isShown: unknown;
+  /** What a tap does, where it is not simply the page that opens. */
+  readonly open?: () => unknown;
+  readonly isMarked?: boolean;
+  readonly keepsMenuOpen?: boolean;
+}
+
+/** The way between the app's areas, for the edition, the user and their role. */
+@Component({
+  selector: 'side-menu',
+  templateUrl: './side-menu.html',
+  styleUrl: './side-menu.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class SideMenu {
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  protected readonly clientResource = inject(ClientResource);
+  private readonly userResource = inject(UserResource);
+  private readonly transactionResource = inject(TransactionResource);
+  private readonly externalUrls = inject(OpenExternalUrlService);
+  private readonly platform = inject(PlatformService);
+  private readonly overlays = inject(Overlays);
+  private readonly utilities = inject(Utilities);
+  private readonly clientText = inject(ClientTextPipe);
+  private readonly translator = inject(Translator);
+  private readonly shell = inject(Shell);
+  private readonly pages = inject(PAGE_TABLE);
+
+  /** Read once: a change of consent starts the app anew. */
+  private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent();
+
+  /** One character is no subtitle. */
+  protected readonly logoSubtitle = computed(() => {
+    const subtitle = this.clientResource.getLogoSubtitle();
+    return subtitle.length > 1 ? this.clientText.transform(this.translator.translate(subtitle)) : '';
+  });
+
+  protected readonly mainEntries = computed(() =>
+    this.listMainEntries().filter((entry) => this.isReachable(entry)),
+  );
+  protected readonly footerEntries = computed(() =>
+    this.listFooterEntries().filter((entry) => this.isReachable(entry)),
+  );
+
+  protected isMarked({ page, open, isMarked }: MenuEntry): boolean {
+    return isMarked ?? (!!page && !open && this.shell.activePage() === page);
+  }
+
+  protected async choose({ page, open, keepsMenuOpen }: MenuEntry): Promise<void> {
+    if (!keepsMenuOpen) await this.element.closest('ion-menu')?.close();
+    if (open) open();
+    else if (page) void this.shell.openPage(page);
+  }
+
+  private isReachable({ isShown, page }: MenuEntry): boolean {
+    return !!isShown && (!page || isOffered(this.pages[page]));
+  }
+
+  private listMainEntries(): readonly MenuEntry[] {
+    const { clientResource, userResource } = this;
+    const isPartner = clientResource.getClientType() === ClientType.STANDORTPARTNER;
+    const isDriver = !isPartner;
+    const isSignedIn = userResource.isAuthenticated === true;
+    const isEmployer = isSignedIn && !!userResource.isEmployer;
+    const isEmployee = isSignedIn && userResource.isEmployee();
+    const hasHomechargers = clientResource.getEnableHomechargerOverview();
+    const tariffUrl = clientResource.getTariffUrl();
+    const contactUrl = clientResource.getContactUrl();
+    const faqUrl = clientResource.getFaq();
+    const isKorvelinPair =
+      clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYEE) ||
+      clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYER);
+
+    return [
+      {
+        label: this.plain(text('Anmelden')),
+        icon: 'lm-maximize',
+        page: 'user-login',
+        isShown: !isSignedIn,
+        open: () => this.shell.openLoginModal(),
+      },
+      {
+        label: this.worded(text('Dashboard')),
+        icon: 'lm-display',
+        page: 'dashboard',
+        isShown: isPartner && isSignedIn,
+      },
+      {
+        label: this.worded(text('Nutzerkonto')),
+        icon: 'ios-contact',
+        page: 'account-container',
+        isShown: isSignedIn,
+      },
+      {
+        label: this.worded(isDriver ? text('Ladestationen') : text('Meine Standorte')),
+        icon: 'lm-map-pin',
+        page: 'charging-list-overview',
+        isShown: isDriver || isSignedIn,
+      },
+      {
+        label: this.plain(text('Tickets')),
+        icon: 'lm-warning',
+        page: 'location-tickets',
+        isShown: isPartner && !clientResource.getLppDisableTicketMenu(),
+      },
+      { ...this.optionalEntry(), isShown: clientResource.getOptionalMenuItem() && !isKorvelinPair },
+      {
+        label: this.plain(text('Zahlungsmittel')),
+        icon: 'lm-euro',
+        page: 'user-payment-overview',
+        isShown: clientResource.getShowPaymentInSideMenu(),
+        open: () => this.openPayment(isSignedIn),
+        isMarked: this.shell.activePage() === 'user-payment-overview',
+      },
+      {
+        label: this.plain(text('Favoriten')),
+        icon: 'lm-star',
+        page: 'location-favorites',
+        isShown: clientResource.getShowFavoritesInSideMenu(),
+      },
+      {
+        label: this.plain(text('Direkt laden')),
+        icon: 'lm-scan-now',
+        page: 'adhoc-component',
+        isShown:
+          (isSignedIn || this.isGoogleEnabled === false) && clientResource.getShowChargeNowInSideMenu(),
+      },
+      {
+        label: this.worded(text('Arbeitnehmer')),
+        icon: 'lm-employee',
+        page: 'employee-list',
+        isShown: isEmployer,
+      },
+      {
+        label: this.worded(text('Einladungscodes')),
+        icon: 'lm-invite',
+        page: 'employee-invite',
+        isShown: isEmployer && clientResource.getEmployerInvitationCodesEnabled(),
+      },
+      {
+        label: this.worded(text('Homecharger-Erstattungen')),
+        icon: 'lm-reimbursements',
+        page: 'user-reimbursements',
+        isShown: isEmployer && clientResource.getEnableEmployerReimbursementOverview(),
+      },
+      {
+        label: this.worded(isEmployer ? text('Homecharger Übersicht') : text('Mein Homecharger')),
+        icon: 'lm-homecharger',
+        page: 'homecharger-overview-component',
+        isShown: (isEmployer || isEmployee) && hasHomechargers,
+      },
+      {
+        label: this.worded(text('Ladevorgänge Homecharger')),
+        icon: 'lm-homecharger-loading',
+        page: 'transaction-homecharger-history-component',
+        isShown: (isEmployer || isEmployee) && hasHomechargers,
+      },
+      {
+        label: this.worded(text('Aktiver Ladevorgang')),
+        icon: 'lm-battery',
+        page: 'evse-transaction-details',
+        isShown: isDriver && this.transactionResource.activeTransactionId,
+        open: () => this.openActiveTransactionPage(),
+        isMarked: this.shell.activePage() === 'evse-transaction-details',
+      },
+      {
+        label: this.worded(isDriver ? text('Meine Ladevorgänge') : text('Ladevorgänge')),
+        icon: 'lm-align-left',
+        page: 'transaction-history-component',
+        isShown:
+          (isSignedIn && clientResource.getShowMyTransactionsInSideMenu()) ||
+          clientResource.isClientIdIncluded(ClientId.HALDENWERK),
+      },
+      ...(clientResource.getOptionalMenuItemsGroup() ?? []).map((item, index) =>
+        this.groupEntry(item, index),
+      ),
+      {
+        label: this.plain(text('Anbieterauswahl')),
+        icon: 'ios-list-box-outline',
+        page: 'client-list',
+        isShown: clientResource.isNetworkApp() && !isSignedIn,
+      },
+      {
+        label: this.worded(text('Orvanta-Tarife')),
+        icon: 'lm-euro',
+        isShown: tariffUrl,
+        open: () => this.externalUrls.openUrl(tariffUrl),
+      },
+      {
+        label: this.worded(text('FAQ')),
+        icon: 'ios-help-buoy-outline',
+        isShown: faqUrl,
+        open: () => this.externalUrls.openUrl(faqUrl!),
+      },
+      { ...this.optionalEntry(), isShown: clientResource.getOptionalMenuItem() && isKorvelinPair },
+      {
+        label: this.plain(text('Kontakt')),
+        icon: 'lm-mail',
+        isShown: contactUrl,
+        open: () => this.externalUrls.openUrl(contactUrl),
+      },
+      this.feedbackEntry(isSignedIn),
+      {
+        label: this.plain(text('Einstellungen')),
+        icon: 'lm-settings',
+        page: 'user-settings',
+        isShown: true,
+        open: () => this.openSettings(),
+      },
+      {
+        label: this.plain(text('Einführung')),
+        icon: 'lm-app',
+        page: 'introduction-wizard',
+        isShown: clientResource.getIntroductionWizard(),
+      },
+    ];
+  }
+
+  private listFooterEntries(): readonly MenuEntry[] {
+    const termsUrl = this.clientResource.getAGBUrl();
+    const imprintUrl = this.clientResource.getImprintUrl();
+    const privacyUrl = this.clientResource.getDataPrivacyUrl();
+    return [
+      {
+        label: this.worded(text('Nutzungsbedingungen')),
+        isShown: termsUrl,
+        open: () => this.externalUrls.openUrl(termsUrl),
+      },
+      {
+        label: this.worded(text('AGB')),
+        page: 'user-terms',
+        isShown: this.clientResource.getShowAGBInSideMenu(),
+        open: () => this.shell.openPage('user-terms', { type: 'AGB' }),
+      },
+      {
+        label: this.plain(text('Impressum')),
+        ...(imprintUrl ? { open: () => this.externalUrls.openUrl(imprintUrl) } : { page: 'user-imprint' }),
+        isShown: true,
+      },
+      {
+        label: this.plain(text('Datenschutz')),
+        ...(privacyUrl ? { open: () => this.externalUrls.openUrl(privacyUrl) } : { page: 'user-terms' }),
+        isShown: true,
+      },
+    ];
+  }
+
+  private optionalEntry(): Omit<MenuEntry, 'isShown'> {
+    const {
+      title = '',
+      url,
+      icon = 'information',
+      iconType,
+    } = this.clientResource.getOptionalMenuItem() ?? {};
+    return {
+      label: this.plain(title),
+      // The edition names either a class of the app's own icons or one of the toolkit's.
+      icon: iconType === MenuIconType.CUSTOM ? icon.replace(/^icon-/, '') : icon,
+      open: () => url && this.externalUrls.openExternalUrl(url),
+    };
+  }
+
+  private groupEntry(
+    { label, icon, showIsAuthenticated, externalUrl }: OptionalMenuGroupItem,
+    index: number,
+  ) {
+    const name = `optional-menu-item-${index}` as const;
+    return {
+      label: this.clientText.transform(this.translator.translate(label)),
+      icon: (icon ?? Icon.BLANK).replace(/^icon-/, ''),
+      isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
+      isMarked: this.shell.activePage() === name,
+      open: () => {
+        this.shell.activePage.set(name);
+        if (externalUrl) void this.externalUrls.openUrl(externalUrl);
+      },
+    };
+  }
+
+  private feedbackEntry(isSignedIn: boolean): MenuEntry {
+    const mode = this.clientResource.getFeedbackIsEnabled();
+    const address = this.clientResource.getFeedbackMailToEmail();
+    return {
+      label: this.plain(text('Feedback')),
+      icon: 'lm-mail',
+      isShown: mode === FeedbackMode.ENABLED || (mode === FeedbackMode.IF_AUTHENTICATED && isSignedIn),
+      ...(address
+        ? { open: () => this.sendFeedback(address, isSignedIn), keepsMenuOpen: true }
+        : { page: 'feedback-component' }),
+    };
+  }
+
+  /** Opens a mail; a signed-in driver's carries the number of their contract. */
+  private async sendFeedback(address: string, isSignedIn: boolean): Promise<void> {
+    let subject = 'App Feedback';
+    if (isSignedIn) {
+      const contract = await this.userResource.getEmobilityContract();
+      const emaid = contract.data?.data?.emaid;
+      if (emaid) subject = `${emaid} - ${subject}`;
+    }
+    location.href = `mailto:${address}?subject=${subject}`;
+  }
+
+  private openPayment(isSignedIn: boolean): void {
+    if (isSignedIn) {
+      void this.shell.openPage('user-payment-overview');
+      return;
+    }
+    this.utilities.displayToast(text('Um diesen Bereich aufrufen zu können, müssen Sie angemeldet sein.'));
+    void this.shell.openLoginModal();
+  }
+
+  private openActiveTransactionPage(): void {
+    void this.shell.openPage('evse-transaction-details', {
+      transactionId: this.transactionResource.activeTransactionId,
+      hideNotification: true,
+    });
+  }
+
+  /** On a desktop the settings lie over the page that is open. */
+  private openSettings(): void {
+    if (this.platform.isDevice || this.platform.isMobile) void this.shell.openPage('user-settings');
+    else void this.overlays.openModal('user-settings');
+  }
+
+  private plain(label: string): string {
+    return this.translator.translate(label);
+  }
+
+  /** A label that the edition may word in its own way. */
+  private worded(label: string): string {
+    return this.translator.translate(this.clientText.transform(label));
+  }
+}

@@ -1,0 +1,176 @@
+import { inject, Injectable } from '@angular/core';
+import { ClientResource } from '../core/editions/client-resource';
+import { Modular } from '../core/editions/modular';
+import { EventBus } from '../core/events';
+import { AddressBar } from '../core/navigation/address-bar';
+import type { LinkedPage } from '../core/navigation/links';
+import { NavService } from '../core/navigation/nav-service';
+import { isOffered, type Page, PAGE_TABLE } from '../core/navigation/page-table';
+import { Utilities } from '../core/overlays/utilities';
+import { ConsentStore } from '../core/session/consent-store';
+import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
+import { UserResource } from '../core/session/user-resource';
+import { AppStorage } from '../core/storage/app-storage';
+import { text } from '../core/texts/translator';
+import { ClientType } from '../models/edition-enums';
+import { WidgetMode } from '../models/screen-enums';
+import { BackButton } from './back-button';
+import { Shell } from './shell';
+
+/** The page behind each start screen that the settings offer; map and list are two sides of one page. */
+const entryPages: Readonly<Record<string, Page | undefined>> = {
+  favourites: 'location-favorites',
+  adhoc: 'adhoc-component',
+  employeeCodes: 'employee-invite',
+  employeeOverview: 'employee-list',
+  homechargerOverview: 'homecharger-overview-component',
+  homecharger: 'homecharger-overview-component',
+};
+
+/** Links that open for somebody who is not signed in to an app for site partners. */
+const openToVisitors: readonly Page[] = [
+  'user-register',
+  'user-request-reset-password',
+  'user-terms',
+  'client-list',
+  'welcome-page',
+];
+
+const segmentKey = 'locationOverviewSegment';
+
+/** Brings the app from its first moment to its first page, and then watches over the login for the whole run. */
+@Injectable({ providedIn: 'root' })
+export class StartUp {
+  private readonly clientResource = inject(ClientResource);
+  private readonly userResource = inject(UserResource);
+  private readonly consentStore = inject(ConsentStore);
+  private readonly passwordResetCheck = inject(PasswordResetCheckService);
+  private readonly modular = inject(Modular);
+  private readonly storage = inject(AppStorage);
+  private readonly events = inject(EventBus);
+  private readonly utilities = inject(Utilities);
+  private readonly address = inject(AddressBar);
+  private readonly backButton = inject(BackButton);
+  private readonly nav = inject(NavService);
+  private readonly pages = inject(PAGE_TABLE);
+  private readonly shell = inject(Shell);
+
+  async run(): Promise<void> {
+    await this.storage.remove(segmentKey);
+    this.userResource.userLogin.subscribe(() => this.onUserLogin());
+    this.userResource.userLogout.subscribe(() => this.onUserLogout());
+    this.events.subscribe('client:setActiveClient', (edition) => {
+      this.clientResource.clientChanged.next(edition);
+      void this.shell.reloadApp({ keepPage: false });
+    });
+
+    await this.userResource.ready;
+    await this.showFirstPage();
+    this.watch();
+  }
+
+  private get isPartnerApp(): boolean {
+    return this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
+  }
+
+  private async showFirstPage(): Promise<void> {
+    if (this.modular.isModular) {
+      const registers = [WidgetMode.REGISTER, WidgetMode.REGISTERIBAN] as (WidgetMode | null)[];
+      return this.shell.openRootPage(
+        registers.includes(this.modular.getWidget()) ? 'user-register' : 'charging-list-overview',
+      );
+    }
+    if (!this.clientResource.getActiveClient()) return this.shell.openRootPage('client-list');
+    if (location.href.includes('resetPassword')) return this.showResetPage();
+
+    const isVisitor = this.isPartnerApp && !this.userResource.isAuthenticated;
+    if (isVisitor) this.shell.menuVisible.set(false);
+    const link = this.address.linkAtStart();
+    const opensLink = link && (!isVisitor || openToVisitors.includes(link.page));
+    await this.chooseStartPage(isVisitor);
+    if (opensLink) await this.nav.setPages(this.address.historyOf(link));
+    else await this.nav.setRoot(this.shell.rootPage);
+    if (!isVisitor && !opensLink) await this.introduce();
+  }
+
+  private async chooseStartPage(isVisitor: boolean): Promise<void> {
+    if (isVisitor) {
+      this.shell.rootPage = 'welcome-page';
+      return;
+    }
+    const { settings } = this.userResource;
+    // Without its consent there is no map; the stored choice stays for the day on which there is.
+    if (settings.appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent())
+      settings.appEntryScreen = 'list';
+    const page = entryPages[settings.appEntryScreen];
+    if (!page) await this.storage.set(segmentKey, settings.appEntryScreen);
+    this.shell.rootPage = page ?? 'charging-list-overview';
+    this.shell.activePage.set(this.shell.rootPage);
+  }
+
+  /** Shows the edition's introduction to those who have not seen one yet. */
+  private async introduce(): Promise<void> {
+    if (!this.clientResource.hasIntroductionWizard() || !isOffered(this.pages['introduction-wizard'])) return;
+    if ((await this.storage.get('introductionWizardFinished')) === true) return;
+    await this.shell.openPage('introduction-wizard');
+  }
+
+  /**
+   * The link in a mail that resets a password. It is taken apart by its slashes alone: nothing in it but the first
+   * at sign is encoded, and the token may hold slashes of its own.
+   */
+  private showResetPage(): Promise<void> {
+    const [, , appHash = '', email = '', ...token] = location.hash.split('/');
+    return this.nav.setRoot('user-reset-password', {
+      appHash,
+      email: email.replace('%40', '@'),
+      resetToken: token.join('/'),
+    });
+  }
+
+  private watch(): void {
+    this.events.subscribe('dataprivacy:accepted', () => void this.shell.reloadApp({ keepPage: true }));
+    this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
+    this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
+    this.events.subscribe('menu:changed', () => {
+      if (this.isPartnerApp && !this.userResource.isAuthenticated) this.shell.menuVisible.set(false);
+      this.shell.activePage.set('charging-list-overview');
+    });
+    this.address.linkOpened.subscribe((link) => this.openLink(link));
+    this.keepToPasswordChange();
+    this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
+    this.backButton.install();
+  }
+
+  private openLink(link: LinkedPage | undefined): void {
+    if (location.hash.includes('resetPassword')) void this.showResetPage();
+    else if (link) void this.nav.setPages(this.address.historyOf(link));
+  }
+
+  /** Somebody who must change the password gets to no other page. */
+  private keepToPasswordChange(): void {
+    const isLocked =
+      this.userResource.isAuthenticated && this.passwordResetCheck.isPasswordResetLockTokenSet();
+    if (isLocked && this.nav.current()?.page !== 'user-change-password')
+      void this.nav.setRoot('user-change-password');
+  }
+
+  private onUserLogin(): void {
+    if (!this.isPartnerApp) return;
+    this.shell.menuVisible.set(true);
+    void this.shell.openRootPage('charging-list-overview');
+  }
+
+  private onUserLogout(): void {
+    if (this.isPartnerApp) this.shell.menuVisible.set(false);
+    void this.shell.openRootPage(this.isPartnerApp ? 'welcome-page' : 'charging-list-overview');
+  }
+
+  /** The session service, which hears of it first, has signed the user out by now. */
+  private onLoginEnded(): void {
+    this.utilities.displayToastEvenPageChange(
+      text('Sie wurden aus Sicherheitsgründen abgemeldet. Bitte melden Sie sich erneut an.'),
+      { identifier: 'securityLogout' },
+    );
+  }
+}

@@ -1,0 +1,60 @@
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
+import { Modular } from '../core/editions/modular';
+import { NavService } from '../core/navigation/nav-service';
+import { TransactionResource } from '../core/session/transaction-resource';
+import { text, TranslatePipe } from '../core/texts/translator';
+
+/** The button of a page's header that opens the side menu; a badge tells that a charging session runs. */
+@Component({
+  selector: 'menu-toggle',
+  imports: [IonButton, IonMenuToggle, TranslatePipe],
+  template: `
+    @if (isShown()) {
+      <ion-menu-toggle>
+        <ion-button [attr.aria-label]="label() | translate">
+          <span class="icon icon-lm-hamburger-menu" aria-hidden="true"></span>
+          @if (transactionResource.activeTransactionId) {
+            <span class="badge"><span class="icon icon-lm-battery" aria-hidden="true"></span></span>
+          }
+        </ion-button>
+      </ion-menu-toggle>
+    }
+  `,
+  styles: `
+    ion-button {
+      position: relative;
+      overflow: visible;
+    }
+    .badge {
+      position: absolute;
+      inset: -2px -6px auto auto;
+      display: grid;
+      place-items: center;
+      width: 20px;
+      height: 20px;
+      border-radius: 50%;
+      background: var(--status-free);
+      color: #fff;
+      font-size: 14px;
+    }
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class MenuToggleComponent {
+  private readonly nav = inject(NavService);
+  private readonly modular = inject(Modular);
+  protected readonly transactionResource = inject(TransactionResource);
+
+  /** Where this button's page lay when it was made; pages only ever move down, when others leave below them. */
+  private readonly position = this.nav.depth();
+
+  protected readonly isShown = computed(
+    () =>
+      this.nav.main === this.nav && !this.modular.isModular && Math.min(this.position, this.nav.depth()) <= 1,
+  );
+  protected readonly label = computed(() =>
+    this.transactionResource.activeTransactionId ? text('Menü, ein Ladevorgang läuft') : text('Menü'),
+  );
+}

@@ -1,0 +1,69 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { NavService } from '../core/navigation/nav-service';
+import { TranslatePipe } from '../core/texts/translator';
+import { MenuToggleComponent } from './menu-toggle';
+
+/**
+ * The head of every page: menu or way back, title, the page's own buttons as content, and a way to close what is
+ * shown as a modal.
+ */
+@Component({
+  selector: 'page-header',
+  imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, MenuToggleComponent, TranslatePipe],
+  template: `
+    <ion-header>
+      <ion-toolbar>
+        <ion-buttons slot="start">
+          @if (hasMenu()) {
+            <menu-toggle />
+          }
+          @if (isPushed()) {
+            <ion-button (click)="nav.pop()" [attr.aria-label]="'Zurück' | translate">
+              <span class="icon icon-back" aria-hidden="true"></span>
+            </ion-button>
+          }
+        </ion-buttons>
+        <ion-title>
+          <h1>{{ heading() | translate }}</h1>
+        </ion-title>
+        <ion-buttons slot="end">
+          <ng-content />
+          @if (isClosable() && nav !== nav.main) {
+            <ion-button (click)="nav.close(closeResult())" [attr.aria-label]="'Schließen' | translate">
+              <span class="icon icon-lm-close" aria-hidden="true"></span>
+            </ion-button>
+          }
+        </ion-buttons>
+      </ion-toolbar>
+    </ion-header>
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+    h1 {
+      margin: 0;
+      overflow: hidden;
+      font: inherit;
+      text-overflow: ellipsis;
+    }
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class PageHeader {
+  /** The title, as a German source text. */
+  readonly heading = input<string | null>();
+  readonly hasMenu = input(true);
+  readonly isClosable = input(false);
+  /** What the opener of the modal gets from the close button. */
+  readonly closeResult = input<unknown>();
+
+  protected readonly nav = inject(NavService);
+  private readonly position = this.nav.depth();
+  protected readonly isPushed = computed(() => Math.min(this.position, this.nav.depth()) > 1);
+}

@@ -1,0 +1,128 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { Subject } from 'rxjs';
+import type { ClientEdition } from '../../models/client-edition';
+import { MarkerSvgFragments } from '../../models/marker-svg';
+import { EventBus } from '../events';
+import { localStore } from '../storage/local-store';
+import { APP_CONFIGURATION } from './app-configuration';
+import { type EditionGetters, editionGetters } from './edition-getters';
+
+/** An edition in the list from which a network app's user picks one. */
+export interface ClientListEntry {
+  readonly client: ClientEdition;
+  /** Metres from the device to the edition's map centre. */
+  readonly distance?: number | null;
+  readonly distanceText?: string | null;
+}
+
+const activeClientKey = 'activeClientId';
+
+/** Gives every getter of the table its place on the accessor, bound to the edition that is active at the call. */
+const EditionAccessor = class {
+  declare readonly activeClient: ClientEdition | undefined;
+
+  constructor() {
+    for (const [name, read] of Object.entries(editionGetters)) {
+      Object.defineProperty(this, name, { value: () => read(this.activeClient) });
+    }
+  }
+} as unknown as new () => EditionGetters;
+
+/** Knows the app's configuration and the active edition, and answers every edition setting with its default. */
+@Injectable({ providedIn: 'root' })
+export class ClientResource extends EditionAccessor {
+  readonly config = inject(APP_CONFIGURATION);
+  private readonly events = inject(EventBus);
+
+  /** Fired by the root when the user has picked another edition, just before the app starts anew. */
+  readonly clientChanged = new Subject<ClientEdition>();
+
+  private readonly active = signal<ClientEdition | undefined>(undefined);
+  private sortedClients: readonly ClientListEntry[] = [];
+
+  constructor() {
+    super();
+    this.getActiveClient();
+  }
+
+  get activeClient(): ClientEdition | undefined {
+    return this.active();
+  }
+
+  /** Lends API root and key to a network app while no edition is active. */
+  get networkClient(): ClientEdition | undefined {
+    return this.isNetworkApp() ? this.config.networkClient : undefined;
+  }
+
+  /** The active edition; while there is none, every call looks for one again. */
+  getActiveClient(): ClientEdition | undefined {
+    if (!this.active()) this.active.set(this.findActiveClient());
+    return this.active();
+  }
+
+  /** Makes an edition active and remembers it; the root answers the event by starting the app anew. */
+  setActiveClient(edition: ClientEdition): void {
+    if (this.active()?.id === edition.id) return;
+    this.active.set(edition);
+    localStore.setItem(activeClientKey, edition.id);
+    this.events.publish('client:setActiveClient', edition);
+  }
+
+  getClients(): readonly ClientEdition[] {
+    return this.config.clients;
+  }
+
+  isNetworkApp(): boolean {
+    return this.config.clients.length > 1;
+  }
+
+  /** Whether this is the network app with the given configuration id. */
+  isChildClientFrom(configurationId: string): boolean {
+    return this.isNetworkApp() && this.config.id === configurationId;
+  }
+
+  getSortedClients(): readonly ClientListEntry[] {
+    return this.sortedClients;
+  }
+
+  setSortedClients(clients: readonly ClientListEntry[]): void {
+    this.sortedClients = clients;
+  }
+
+  /** Whether the active edition's id holds the text: editions whose id does behave like that edition. */
+  isClientIdIncluded(text: string): boolean {
+    return !!text && !!this.activeClient?.id.includes(text);
+  }
+
+  getClientLocationHeaderPath(roaming = false): string {
+    const { locationHeader, locationHeaderRoaming } = this.activeClient ?? {};
+    return (roaming && locationHeaderRoaming) || locationHeader || 'assets/img/charging-station-default.jpg';
+  }
+
+  /** The mark of roaming locations; `instead` asks for the one that takes the vehicle's place. */
+  getClientMarkerRoamingIcon(instead = false): string {
+    return (
+      this.activeClient?.markerRoamingIcon ||
+      (instead ? MarkerSvgFragments.roamingDecoratorInstead : MarkerSvgFragments.roamingDecorator)
+    );
+  }
+
+  private findActiveClient(): ClientEdition | undefined {
+    const { clients } = this.config;
+    if (clients.length === 1) {
+      console.log('There is only one client');
+      return clients[0];
+    }
+    // A network app can give each edition a host of its own: the first label is then the edition's id.
+    const label = /^([\w-]+)\.(?:\w+)?(?:(?:\.\w{2,3})|localhost)/.exec(location.hostname)?.[1];
+    if (label) {
+      const named = clients.find(({ id }) => id === label);
+      console.log(named ? `Took client from subdomain: ${label}` : `No client found with id ${label}`);
+      if (named) return named;
+    }
+    const storedId = localStore.getItem(activeClientKey);
+    if (!storedId) return undefined;
+    console.log('Took client from localstorage');
+    return clients.find(({ id }) => id === storedId);
+  }
+}

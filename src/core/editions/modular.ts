@@ -1,0 +1,41 @@
+import { inject, Injectable } from '@angular/core';
+import { nameOf } from '../../models/enumeration';
+import { WidgetMode } from '../../models/screen-enums';
+import { ClientResource } from './client-resource';
+
+const defaultZoom = 6;
+
+/** Whether the app runs as a widget inside another web page, and as which. */
+@Injectable({ providedIn: 'root' })
+export class Modular {
+  private readonly clientResource = inject(ClientResource);
+
+  isModular = false;
+  widget: WidgetMode | null = null;
+  mapZoomLevel = defaultZoom;
+
+  setModular(isModular: boolean, widget: WidgetMode | null = null, zoom?: number): void {
+    this.isModular = isModular;
+    this.widget = widget;
+    this.mapZoomLevel = zoom || defaultZoom;
+  }
+
+  getWidget(): WidgetMode | null {
+    return this.widget;
+  }
+
+  /**
+   * Reads the widget's edition, kind and zoom from the page's address. It runs before any other service asks for
+   * the edition, so that all of them serve the widget's.
+   */
+  checkModular(query = location.search): void {
+    const parameters = new URLSearchParams(query);
+    const widget = parameters.get('widget');
+    const edition = this.clientResource.getClients().find(({ id }) => id === parameters.get('mandant'));
+    if (!widget || !edition) return;
+    this.clientResource.setActiveClient(edition);
+    if (nameOf(WidgetMode, widget)) {
+      this.setModular(true, widget as WidgetMode, parseInt(parameters.get('mapzoomlevel') ?? '', 10));
+    }
+  }
+}

@@ -1,0 +1,32 @@
+import { Injectable } from '@angular/core';
+import type { ClientEdition } from '../models/client-edition';
+
+/** App-wide events and what they carry. */
+interface AppEvents {
+  'client:setActiveClient': ClientEdition;
+  'dataprivacy:accepted': undefined;
+  'introductionWizard:finished': undefined;
+  'menu:changed': string;
+  /** The address of the request whose answer ended the login. */
+  'user:unauthorized': string | undefined;
+}
+
+type Listener<E extends keyof AppEvents> = (payload: AppEvents[E]) => void;
+
+/** Calls its listeners at once, in the order in which they came; an event that nobody hears is gone. */
+@Injectable({ providedIn: 'root' })
+export class EventBus {
+  private readonly listeners = new Map<keyof AppEvents, Listener<never>[]>();
+
+  subscribe<E extends keyof AppEvents>(event: E, listener: Listener<E>): void {
+    this.listeners.set(event, [...(this.listeners.get(event) ?? []), listener]);
+  }
+
+  publish<E extends keyof AppEvents>(
+    event: E,
+    ...[payload]: undefined extends AppEvents[E] ? [payload?: AppEvents[E]] : [payload: AppEvents[E]]
+  ): void {
+    for (const listener of this.listeners.get(event) ?? [])
+      (listener as Listener<E>)(payload as AppEvents[E]);
+  }
+}

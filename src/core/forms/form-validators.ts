@@ -1,0 +1,127 @@
+import type { AbstractControl, FormArray, FormGroup, ValidationErrors, ValidatorFn } from '@angular/forms';
+import { AgreementType } from '../../models/edition-enums';
+import { BicPattern, EvseIdPattern } from '../../models/patterns';
+import { text } from '../texts/translator';
+
+/** Not anchored: what stands around an address does not matter. */
+const emailPattern =
+  /[a-z0-9!#$%&'*+/=?^_`{|}~-]+(?:\.[a-z0-9!#$%&'*+/=?^_`{|}~-]+)*@(?:[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?/;
+
+/** A rule for a field; `empty` says whether an empty field passes it. */
+const rule =
+  (key: string, holds: (value: string) => boolean, { empty = true } = {}): ValidatorFn =>
+  ({ value }) =>
+    (value || value === 0 ? holds(String(value)) : empty) ? null : { [key]: true };
+
+const messages: Readonly<Record<string, string | ((error: { requiredLength?: number }) => string)>> = {
+  required: text('Bitte füllen Sie dieses Feld aus.'),
+  minlength: ({ requiredLength }) =>
+    `Diese Eingabe ist zu kurz. Bitte mindestens ${requiredLength} Zeichen verwenden.`,
+  maxlength: ({ requiredLength }) =>
+    `Diese Eingabe ist zu lang. Bitte maximal ${requiredLength} Zeichen verwenden.`,
+  invalidIban: text('Diese IBAN ist ungültig.'),
+  invalidBic: text('Diese BIC ist ungültig.'),
+  invalidEmailAddress: text('Bitte geben Sie eine gültige E-Mail-Adresse ein.'),
+  invalidPhoneNumber: text('Bitte geben Sie eine gültige Telefonnummer ein.'),
+  invalidEvseId: text('Diese Eingabe ist keine gültige EVSE-ID.'),
+  invalidPassword: () =>
+    `Ihr Passwort muss aus mindestens ${FormValidators.passwordMinLength} Zeichen bestehen und muss einen Großbuchstaben, einen Kleinbuchstaben eine Ziffer und ein Sonderzeichen enthalten.`,
+  invalidExternalIdIsOptional: text('Diese Nummer ist nicht gültig. Dieses Feld ist optional.'),
+  invalidExternalIdIsRequired: text('Diese Nummer ist nicht gültig.'),
+  equalTo: text('Der Wert stimmt nicht mit Ihrem Passwort überein.'),
+  equalToEmail: text('Der Wert stimmt nicht mit Ihrer E-Mail-Adresse überein.'),
+  mustBeChecked: text('Bitte kreuzen Sie dieses Feld an.'),
+  agb: text('Bitte akzeptieren Sie die AGB.'),
+  privacyPolicy: text('Bitte akzeptieren Sie die Datenschutzerklärung.'),
+  invalidKORVELINUpperCase: text('Bitte nur große Buchstaben und Zahlen von 0 - 9 verwenden.'),
+  invalidValue: text('Diese Eingabe ist ungültig.'),
+  invalidLicensePlate: text(
+    'Kein gültiges Kennzeichen Format. Bitte geben Sie das Kennzeichen im Format {{licensePlateFormat}} an.',
+  ),
+  max: text('Ihr individueller Erstattungswert kann nicht mehr als {{reimbursementValue}} ct/kWh betragen.'),
+};
+
+/** The app's rules for form fields and the message of each error. */
+export class FormValidators {
+  /** Raised by the server's password requirements for the rest of the run. */
+  static passwordMinLength = 8;
+  /** The edition's form of a licence plate, set by the form that asks for one. */
+  static licensePlateRegex: RegExp | null = null;
+
+  static readonly hasUppercase = (value: string) => /[A-ZÄÖÜ]/.test(value);
+  static readonly hasLowercase = (value: string) => /[a-zäöüß]/.test(value);
+  static readonly hasNumber = (value: string) => /[0-9]/.test(value);
+  static readonly hasSpecialCharacter = (value: string) => /[^A-Za-z0-9ÄäÖöÜüß]/.test(value);
+  static readonly hasMinLength = (value: string) => value.length >= FormValidators.passwordMinLength;
+
+  static readonly emailValidator = rule('invalidEmailAddress', (value) => emailPattern.test(value));
+  static readonly phoneValidator = rule('invalidPhoneNumber', (value) => /^[0-9\-+\s]{8,}$/.test(value));
+  static readonly passwordValidator = rule(
+    'invalidPassword',
+    (value) =>
+      FormValidators.hasUppercase(value) &&
+      FormValidators.hasLowercase(value) &&
+      FormValidators.hasNumber(value) &&
+      FormValidators.hasSpecialCharacter(value) &&
+      FormValidators.hasMinLength(value),
+    { empty: false },
+  );
+  static readonly bicValidator = rule('invalidBic', (value) => BicPattern.test(value), { empty: false });
+  static readonly validEvseId = rule('invalidEvseId', (value) => EvseIdPattern.test(value.toUpperCase()));
+  static readonly licensePlateValidator = rule(
+    'invalidLicensePlate',
+    (value) => FormValidators.licensePlateRegex?.test(value) ?? true,
+  );
+  static readonly notOnlywhitespaceValidator = rule('invalidValue', (value) => !!value.trim(), {
+    empty: false,
+  });
+  static readonly addStationValidator = rule('invalidKORVELINUpperCase', (value) =>
+    /^[A-Z0-9]*$/.test(value),
+  );
+
+  /** The customer number in the edition's form. */
+  static externalIdValidator(pattern: RegExp, required = false): ValidatorFn {
+    return rule(
+      required ? 'invalidExternalIdIsRequired' : 'invalidExternalIdIsOptional',
+      (value) => pattern.test(value),
+      { empty: !required },
+    );
+  }
+
+  static checkboxTrue(agreementType?: AgreementType): ValidatorFn {
+    const named = agreementType === AgreementType.AGB || agreementType === AgreementType.PRIVACYPOLICY;
+    return ({ value }) => (value === true ? null : { [named ? agreementType : 'mustBeChecked']: true });
+  }
+
+  /** For a group: puts the error on the second field while the two differ, and clears its errors when not. */
+  static equalTo(fieldA: string, fieldB: string, errorKey = 'equalTo'): ValidatorFn {
+    return (group) => {
+      const second = group.get(fieldB);
+      second?.setErrors(group.get(fieldA)?.value === second.value ? null : { [errorKey]: true });
+      return null;
+    };
+  }
+
+  /** For a group: `field` must be filled while `otherField` has the value. */
+  static requiredIf(field: string, otherField: string, value: unknown, errorKey = 'requiredIf'): ValidatorFn {
+    return (group) =>
+      group.get(otherField)?.value === value && !group.get(field)?.value ? { [errorKey]: true } : null;
+  }
+
+  /** Lets every message of a form show at once. */
+  static setAsTouched(group: FormGroup | FormArray): void {
+    group.markAllAsTouched();
+  }
+
+  static getValidatorErrorMessage(key: string, errorValue: ValidationErrors = {}): string | undefined {
+    const message = messages[key];
+    return typeof message === 'function' ? message(errorValue) : message;
+  }
+
+  /** The message of a touched field's first error; null when there is nothing to say. */
+  static messageOf({ errors, touched }: AbstractControl): string | null {
+    if (!errors || !touched) return null;
+    const [key, value] = Object.entries(errors)[0];
+    return FormValidators.getValidatorErrorMessage(key, value) ?? '';
+  }
+}

@@ -1,0 +1,47 @@
+import type { Page, PageEntry, Parameters } from './page-table';
+
+/** A page with the texts that its address gives it. */
+export interface LinkedPage {
+  readonly page: Page;
+  readonly parameters: Readonly<Record<string, string>>;
+}
+
+type Pages = Readonly<Record<string, Pick<PageEntry, 'segment'>>>;
+
+/** Finds the page that an address names, such as "#/evse/DE*ABC*E1"; literal parts go before parameters. */
+export function findLink(fragment: string, pages: Pages): LinkedPage | undefined {
+  if (!fragment.startsWith('#/')) return undefined;
+  const parts = fragment.slice(2).split('/');
+  const matches = Object.entries(pages).flatMap(([page, { segment }]) => {
+    const pattern = segment?.split('/');
+    if (pattern?.length !== parts.length) return [];
+    const parameters: Record<string, string> = {};
+    for (const [at, name] of pattern.entries()) {
+      if (name.startsWith(':')) parameters[name.slice(1)] = decode(parts[at]);
+      else if (name !== parts[at]) return [];
+    }
+    return [{ page: page as Page, parameters }];
+  });
+  const count = ({ parameters }: LinkedPage) => Object.keys(parameters).length;
+  return matches.toSorted((a, b) => count(a) - count(b))[0];
+}
+
+/** The address of a page, or nothing for a page without a link. */
+export function linkTo(segment: string | undefined, parameters: Parameters): string {
+  if (!segment) return '';
+  const parts = segment
+    .split('/')
+    // Some parts only make the address speak; a page that does not know them leaves a dash.
+    .map((part) =>
+      part.startsWith(':') ? encodeURIComponent(String(parameters[part.slice(1)] ?? '-')) : part,
+    );
+  return `#/${parts.join('/')}`;
+}
+
+function decode(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}

@@ -1,0 +1,124 @@
+import { ApplicationRef, computed, inject, Injectable, signal, type Type } from '@angular/core';
+import { IonModalToken } from '@ionic/angular/ion-modal-token';
+import { Subject } from 'rxjs';
+import { type Page, PAGE_TABLE, type PageParameters, type Parameters } from './page-table';
+
+/** A page on a stack. */
+export interface ShownPage {
+  readonly page: Page;
+  readonly parameters: Parameters;
+}
+
+/** Names of the pages that have been opened, by their component. */
+const pageNames = new Map<unknown, Page>();
+
+/**
+ * A stack of pages. Injected into a page it is the stack that the page stands in: the app's main stack, or that of
+ * a modal. Pages name each other and never import each other.
+ */
+@Injectable({ providedIn: 'root' })
+export class NavService {
+  private readonly pages = inject(PAGE_TABLE);
+  private readonly modal = inject(IonModalToken, { optional: true });
+
+  /** The app's main stack, beside the side menu. */
+  readonly main: NavService = this.modal ? inject(ApplicationRef).injector.get(NavService) : this;
+
+  private readonly element = Promise.withResolvers<HTMLIonNavElement>();
+  private readonly views = signal<readonly ShownPage[]>([]);
+  private pushing = false;
+
+  /** The page on top. */
+  readonly current = computed(() => this.views().at(-1));
+  /** How many pages lie on the stack. It is as it will be from the moment at which a change begins. */
+  readonly depth = computed(() => this.views().length);
+  /** Fires when another page has come to the top. */
+  readonly pageChanged = new Subject<ShownPage>();
+
+  /** Takes over the element that shows the stack. */
+  attach(element: HTMLIonNavElement): void {
+    let top: unknown;
+    element.addEventListener('ionNavDidChange', async () => {
+      await this.readViews(element);
+      const active = await element.getActive();
+      if (active === top) return;
+      top = active;
+      this.pageChanged.next(this.current()!);
+    });
+    this.element.resolve(element);
+  }
+
+  /** Puts a page on top. A second tap while the first still opens its page does nothing. */
+  async push<P extends Page>(
+    page: P,
+    parameters: PageParameters<P> = {} as PageParameters<P>,
+  ): Promise<void> {
+    if (this.pushing) return;
+    this.pushing = true;
+    try {
+      const [element, view] = await Promise.all([this.element.promise, this.view({ page, parameters })]);
+      this.views.update((views) => [...views, { page, parameters }]);
+      await element.push(view.component, view.componentProps);
+    } finally {
+      this.pushing = false;
+    }
+  }
+
+  /** Makes a page the only one. */
+  setRoot<P extends Page>(page: P, parameters: PageParameters<P> = {} as PageParameters<P>): Promise<void> {
+    return this.setPages([{ page, parameters }]);
+  }
+
+  /** Replaces the whole stack; pages below the top are made when the way back reaches them. */
+  async setPages(pages: readonly ShownPage[]): Promise<void> {
+    const [element, ...views] = await Promise.all([
+      this.element.promise,
+      ...pages.map((shown) => this.view(shown)),
+    ]);
+    this.views.set(pages);
+    await element.setPages(views);
+  }
+
+  canGoBack(): boolean {
+    return this.depth() > 1;
+  }
+
+  async pop(): Promise<void> {
+    const element = await this.element.promise;
+    if (!this.canGoBack()) return;
+    this.views.update((views) => views.slice(0, -1));
+    await element.pop();
+  }
+
+  /** Takes every page of that name off the stack, wherever it lies. */
+  async remove(page: Page): Promise<void> {
+    const element = await this.element.promise;
+    for (const [at, shown] of [...this.views().entries()].toReversed()) {
+      if (shown.page === page) await element.removeIndex(at, 1);
+    }
+  }
+
+  /** Leaves the place in which the stack stands: a modal closes and hands the result to its opener. */
+  async close(result?: unknown): Promise<void> {
+    if (this.modal) await this.modal.dismiss(result);
+    else await this.pop();
+  }
+
+  private async view({ page, parameters }: ShownPage) {
+    const { load, isPlaceholder } = this.pages[page];
+    const component: Type<unknown> = await load();
+    if (isPlaceholder) return { component, componentProps: { page, parameters } };
+    pageNames.set(component, page);
+    return { component, componentProps: parameters };
+  }
+
+  private async readViews(element: HTMLIonNavElement): Promise<void> {
+    const views: ShownPage[] = [];
+    for (let at = 0; at < (await element.getLength()); at++) {
+      const { component, params = {} } = (await element.getByIndex(at))!;
+      const page = pageNames.get(component);
+      views.push(page ? { page, parameters: params } : (params as ShownPage));
+    }
+    this.views.set(views);
+  }
+}

@@ -1,0 +1,35 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  inject,
+  input,
+  viewChild,
+  afterNextRender,
+} from '@angular/core';
+import { IonNav } from '@ionic/angular/ion-nav';
+import { NavService, type ShownPage } from '../navigation/nav-service';
+
+/** What every modal holds: a stack of pages of its own. */
+@Component({
+  selector: 'modal-stack',
+  imports: [IonNav],
+  template: `<ion-nav [swipeGesture]="false" />`,
+  providers: [NavService],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ModalStack {
+  readonly start = input.required<ShownPage>();
+
+  private readonly nav = inject(NavService);
+  private readonly element = viewChild.required<IonNav, ElementRef<HTMLIonNavElement>>(IonNav, {
+    read: ElementRef,
+  });
+
+  constructor() {
+    afterNextRender(() => {
+      this.nav.attach(this.element().nativeElement);
+      void this.nav.setPages([this.start()]);
+    });
+  }
+}

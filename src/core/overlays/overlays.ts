@@ -1,0 +1,102 @@
+import { inject, Injectable, Injector, type Type } from '@angular/core';
+import { ClientResource } from '../editions/client-resource';
+import type { Page, PageParameters } from '../navigation/page-table';
+import { text, Translator } from '../texts/translator';
+
+export interface OpenModal<R> {
+  /** What the modal was closed with; nothing when it was dismissed. */
+  readonly closed: Promise<R | undefined>;
+  close(): Promise<void>;
+}
+
+export interface Question {
+  readonly title: string;
+  readonly message?: string;
+  /** The button that says yes. */
+  readonly confirm: string;
+  readonly cancel?: string;
+}
+
+/** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
+@Injectable({ providedIn: 'root' })
+export class Overlays {
+  private readonly injector = inject(Injector);
+  private readonly clientResource = inject(ClientResource);
+  private readonly translator = inject(Translator);
+
+  /** Opens a page as a modal with a stack of its own. `compulsory`: a tap beside it does not close it. */
+  async openModal<P extends Page, R = unknown>(
+    page: P,
+    parameters: PageParameters<P> = {} as PageParameters<P>,
+    { compulsory = false } = {},
+  ): Promise<OpenModal<R>> {
+    const [{ ModalController }, { ModalStack }] = await Promise.all([
+      import('@ionic/angular/modal-controller'),
+      import('./modal-stack'),
+    ]);
+    const modal = await this.injector.get(ModalController).create({
+      component: ModalStack,
+      componentProps: { start: { page, parameters } },
+      cssClass: this.theme,
+      backdropDismiss: !compulsory,
+    });
+    await modal.present();
+    return {
+      closed: modal.onDidDismiss<R>().then(({ data }) => data),
+      close: async () => void (await modal.dismiss()),
+    };
+  }
+
+  /** Shows a small component at the place that was tapped; resolves with what it was closed with. */
+  async openPopover<R>(component: Type<unknown>, parameters: object, event: Event): Promise<R | undefined> {
+    const { PopoverController } = await import('@ionic/angular/popover-controller');
+    const popover = await this.injector.get(PopoverController).create({
+      component,
+      componentProps: { ...parameters },
+      event,
+      cssClass: this.theme,
+    });
+    await popover.present();
+    return (await popover.onDidDismiss<R>()).data;
+  }
+
+  /** Asks a question and resolves with whether the user agreed. Texts are translated. */
+  async ask({ title, message = '', confirm, cancel = text('Abbrechen') }: Question): Promise<boolean> {
+    const { AlertController } = await import('@ionic/angular/alert-controller');
+    const alert = await this.injector.get(AlertController).create({
+      header: this.translator.translate(title),
+      message: this.translator.translate(message),
+      cssClass: this.theme,
+      buttons: [
+        { text: this.translator.translate(cancel), role: 'cancel' },
+        { text: this.translator.translate(confirm), role: 'confirm' },
+      ],
+    });
+    await alert.present();
+    return (await alert.onDidDismiss()).role === 'confirm';
+  }
+
+  /** Shows that the app is busy until the work has ended, well or not. */
+  async whileLoading<T>(work: () => Promise<T>, message = text('Bitte warten...')): Promise<T> {
+    const close = await this.showLoading(message);
+    try {
+      return await work();
+    } finally {
+      await close();
+    }
+  }
+
+  async showLoading(message = text('Bitte warten...')): Promise<() => Promise<unknown>> {
+    const { LoadingController } = await import('@ionic/angular/loading-controller');
+    const loading = await this.injector.get(LoadingController).create({
+      message: this.translator.translate(message),
+      cssClass: this.theme,
+    });
+    await loading.present();
+    return () => loading.dismiss();
+  }
+
+  private get theme(): string {
+    return this.clientResource.getCssTheme() ?? '';
+  }
+}

@@ -1,0 +1,91 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { NavService } from '../navigation/nav-service';
+import { text, Translator } from '../texts/translator';
+
+export interface ToastOptions {
+  readonly position?: 'bottom' | 'top';
+  /** Milliseconds; with null the toast stays until it is closed. */
+  readonly duration?: number | null;
+  readonly showCloseButton?: boolean;
+  readonly dismissOnPageChange?: boolean;
+  /** Names a kind of message, of which only one shows or waits at a time. */
+  readonly identifier?: string;
+}
+
+interface Toast extends ToastOptions {
+  readonly message: string;
+  /** Withdrawn while it waited. */
+  dismissed?: boolean;
+}
+
+/** Short messages at the edge of the screen: one at a time, the others wait their turn. */
+@Injectable({ providedIn: 'root' })
+export class Utilities {
+  private readonly injector = inject(Injector);
+  private readonly translator = inject(Translator);
+
+  private shown: Toast | undefined;
+  private element: Promise<HTMLIonToastElement> | undefined;
+  private readonly waiting: Toast[] = [];
+
+  constructor() {
+    inject(NavService).pageChanged.subscribe(() => {
+      if (this.shown?.dismissOnPageChange) this.closeShown();
+    });
+  }
+
+  /** Shows a message or queues it. One whose identifier is on screen or waiting already is dropped. */
+  displayToast(message?: string | null, options: ToastOptions = {}): void {
+    const { identifier } = options;
+    const toast: Toast = {
+      dismissOnPageChange: true,
+      ...options,
+      message: this.translator.translate(message || text('Leider ist ein Fehler aufgetreten.')),
+    };
+    if (!this.shown) this.present(toast);
+    else if (!identifier || ![this.shown, ...this.waiting].some((other) => other.identifier === identifier)) {
+      this.waiting.push(toast);
+    }
+  }
+
+  /** The same for a message that must outlast the page change that follows it. */
+  displayToastEvenPageChange(message?: string | null, options: ToastOptions = {}): void {
+    this.displayToast(message, { dismissOnPageChange: false, ...options });
+  }
+
+  /** Closes the toast with this identifier, or withdraws it while it waits. */
+  dismissToast(identifier: string): void {
+    if (this.shown?.identifier === identifier) return this.closeShown();
+    const waiting = this.waiting.find((toast) => toast.identifier === identifier);
+    if (waiting) waiting.dismissed = true;
+  }
+
+  private present(toast: Toast): void {
+    this.shown = toast;
+    this.element = this.createToast(toast);
+  }
+
+  private async createToast({ message, position = 'bottom', duration = 5000, showCloseButton }: Toast) {
+    const { ToastController } = await import('@ionic/angular/toast-controller');
+    const element = await this.injector.get(ToastController).create({
+      message,
+      position,
+      ...(duration && { duration }),
+      buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
+    });
+    void element.onWillDismiss().then(() => this.presentNext());
+    await element.present();
+    return element;
+  }
+
+  private presentNext(): void {
+    let next = this.waiting.shift();
+    while (next?.dismissed) next = this.waiting.shift();
+    this.shown = undefined;
+    if (next) this.present(next);
+  }
+
+  private closeShown(): void {
+    void this.element?.then((element) => element.dismiss());
+  }
+}

@@ -1,0 +1,29 @@
+import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
+import { ClientTextOverrides } from '@generated/editions';
+import type { ClientTexts } from '../../models/client-edition';
+import { ClientResource } from '../editions/client-resource';
+import { PlatformService } from '../platform/platform-service';
+
+/**
+ * Replaces a text by the active edition's own wording. It stands before the translation, so that the wording is
+ * translated in turn; the few texts that are translated first are replaced in the user's language only.
+ */
+@Injectable({ providedIn: 'root' })
+@Pipe({ name: 'clientText' })
+export class ClientTextPipe implements PipeTransform {
+  private readonly clientResource = inject(ClientResource);
+  private readonly platformName = inject(PlatformService).isDevice ? 'App' : 'WebApp';
+
+  transform(text: string): string {
+    return this.find(text) || text;
+  }
+
+  hasText(text: string): boolean {
+    return !!this.find(text);
+  }
+
+  private find(text: string): string | undefined {
+    const overrides: Readonly<Record<string, ClientTexts>> = ClientTextOverrides;
+    return overrides[this.clientResource.activeClient?.id ?? '']?.[this.platformName]?.[text];
+  }
+}

@@ -1,0 +1,32 @@
+import { registerLocaleData } from '@angular/common';
+import { Injectable } from '@angular/core';
+
+/** The browser's language without its region: it rules number, date and currency formats. */
+export function browserLocale(): string | undefined {
+  if (typeof navigator === 'undefined') return undefined;
+  return (navigator.languages?.[0] || navigator.language)?.split('-')[0].split('_')[0];
+}
+
+@Injectable({ providedIn: 'root' })
+export class LocaleService {
+  getLocale(): string | undefined {
+    return browserLocale();
+  }
+}
+
+/** Loads the formats of the browser's language; where there are none, numbers and dates look German. */
+export async function loadLocaleFormats(): Promise<string> {
+  for (const locale of [browserLocale(), 'de']) {
+    if (locale === 'en') return locale;
+    try {
+      const { default: data } = await import(
+        /* @vite-ignore */ new URL(`assets/locales/${locale}.js`, document.baseURI).href
+      );
+      registerLocaleData(data, locale);
+      return locale!;
+    } catch {
+      // Try the next one.
+    }
+  }
+  return 'en';
+}

@@ -1,0 +1,30 @@
+import type { ClientEdition } from '../models/client-edition';
+import { createEdition } from './assemble';
+import type { EditionRecord } from './edition-record';
+
+export type DeviceKind = 'browser' | 'android' | 'ios';
+
+/** What a development or test page may set as `globalThis.appSetup` before the app starts. */
+export interface AppSetup {
+  /** The build's edition. */
+  readonly edition?: string;
+  /** Laid over the records of these editions. */
+  readonly fields?: Readonly<Record<string, Partial<ClientEdition>>>;
+  /** The kind of device that the app takes itself to run on. */
+  readonly device?: DeviceKind;
+}
+
+export const appSetup: AppSetup = (globalThis as { appSetup?: AppSetup }).appSetup ?? {};
+
+/** The demo back end listens on the port after the app's. */
+export const demoRoot = `${globalThis.location?.protocol}//${globalThis.location?.hostname}:${Number(globalThis.location?.port) + 1}`;
+
+/** An edition that talks to the demo back end, changed as the page's set-up says. */
+export function createDemoEdition(id: string, record: EditionRecord, apiKey: string): ClientEdition {
+  const settings = { apiKey, apiRoot: demoRoot, sentryDsn: demoRoot.replace('//', `//${apiKey}@`) + '/1' };
+  const { jsonStorageUrl } = record(id);
+  return createEdition(id, record, settings, {
+    ...(jsonStorageUrl && { jsonStorageUrl: `${demoRoot}/json` }),
+    ...appSetup.fields?.[id],
+  });
+}

@@ -1,0 +1,3 @@
+import { partnerNetwork } from '../../templates/partner';
+
+export default partnerNetwork;

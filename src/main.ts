@@ -1,0 +1,29 @@
+import { provideHttpClient } from '@angular/common/http';
+import { inject, LOCALE_ID, provideAppInitializer, provideBrowserGlobalErrorListeners } from '@angular/core';
+import { bootstrapApplication } from '@angular/platform-browser';
+import { provideIonicAngular } from '@ionic/angular/provide';
+import { pages } from './app/pages';
+import { AppRootComponent } from './app/root';
+import { Modular } from './core/editions/modular';
+import { PAGE_TABLE } from './core/navigation/page-table';
+import { loadLocaleFormats } from './core/texts/locale-service';
+import { Translator } from './core/texts/translator';
+
+void loadLocaleFormats().then((locale) =>
+  bootstrapApplication(AppRootComponent, {
+    providers: [
+      provideBrowserGlobalErrorListeners(),
+      provideHttpClient(),
+      provideIonicAngular({
+        useSetInputAPI: true,
+        hardwareBackButton: true,
+        animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+      }),
+      { provide: LOCALE_ID, useValue: locale },
+      { provide: PAGE_TABLE, useValue: pages },
+      // The widget's edition must be known before any other service asks for the active one.
+      provideAppInitializer(() => inject(Modular).checkModular()),
+      provideAppInitializer(() => inject(Translator).load()),
+    ],
+  }),
+);

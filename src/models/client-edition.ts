@@ -1,0 +1,264 @@
+import type {
+  ActivateRfidMode,
+  AdHocTariffPrefix,
+  AgreementSectionType,
+  AgreementType,
+  ClientListSorting,
+  ClientType,
+  FeedbackMode,
+  KestoType,
+  MarkerStatusColor,
+  MenuIconType,
+  OrderRfidMode,
+  RoamingIconPosition,
+  VehicleIcon,
+} from './edition-enums';
+import type { ConnectorStandard } from './connector-enums';
+import type { ConsentType } from './consent-type';
+import type { MapStyle } from './map-style';
+import type { MarkerCarIcon, MarkerRoamingIcon, Rgb } from './marker-svg';
+import type { PageName } from './page-name';
+
+/** Everything that differs between editions; a field that a record leaves out takes its getter's default. */
+export interface ClientEdition {
+  // Identity, API access and outside services
+  readonly id: string;
+  readonly title: string;
+  readonly clientType: ClientType;
+  /** 32 hexadecimal digits; stands in every address of the REST API. */
+  readonly apiKey: string;
+  /** Address of a host, without a slash at its end. */
+  readonly apiRoot: string;
+  readonly brandName?: string;
+  readonly sentry?: SentryOptions;
+  readonly jsonStorageUrl?: string;
+  readonly googleMapsApiKey?: string | null;
+  readonly demoMode?: boolean;
+
+  // Theme, branding and first use
+  readonly cssTheme?: string;
+  readonly primaryColor?: string;
+  readonly headerLogo?: string;
+  readonly logo?: string;
+  readonly logoSubtitle?: string;
+  readonly welcomeImage?: string;
+  readonly welcomeText?: string | readonly string[];
+  readonly locationHeader?: string;
+  readonly locationHeaderRoaming?: string;
+  readonly introductionWizard?: IntroductionWizard;
+
+  // SEPA creditor
+  readonly sepaCompany?: string | null;
+  readonly sepaAddress?: string | null;
+  readonly sepaId?: string | null;
+
+  // Map and markers
+  readonly mapCenter?: { readonly lat: number; readonly lng: number };
+  readonly mapZoomLevel?: number;
+  readonly markerColors?: MarkerColors;
+  readonly markerCarIcon?: MarkerCarIcon;
+  readonly markerRoamingIcon?: MarkerRoamingIcon;
+  readonly markerRoamingIconPosition?: RoamingIconPosition;
+  readonly markerRoamingSymbol?: boolean;
+  readonly relativeMarkerSize?: number;
+  readonly useClusterMarkers?: boolean;
+  readonly legendEntrys?: readonly LegendEntry[];
+  readonly locationFilterSettings?: LocationFilterSettings;
+
+  // Registration, sign-in and consent
+  readonly registerIsEnabled: boolean;
+  readonly registerUrl?: string;
+  readonly registerCountryDefaultId?: number;
+  readonly registerDayOfBirthIsEnabled?: boolean;
+  readonly registerTelephoneIsEnabled?: boolean;
+  readonly registerMetaText?: string;
+  readonly emailConfirmIsEnabled?: boolean;
+  readonly emailConfirmInfoText?: string;
+  readonly passwordForgottenIsEnabled?: boolean;
+  readonly enableExternalId?: boolean;
+  readonly externalIdRequired?: boolean;
+  readonly externalIdRegEx?: RegExp;
+  readonly licensePlatePlaceholder?: string;
+  readonly licensePlateRegExp?: RegExp;
+  readonly fleetRegisterLicensePlateIsRequired?: boolean;
+  readonly fleetRegisterCostCentreRequired?: boolean;
+  readonly agreements?: readonly AgreementEntry[];
+  readonly agreementSections?: readonly AgreementSectionEntry[];
+  readonly vatDeleteSpaces?: boolean;
+  readonly enableButtonBecomeCustomer?: boolean;
+  readonly becomeCustomerUrl?: string;
+  readonly dataPrivacyDialogEnabled?: boolean;
+  readonly dataPrivacyAttachmentLinks?: Readonly<Partial<Record<ConsentType, OutsideLink>>>;
+  readonly inAppBrowserConsentEnabled?: boolean;
+
+  // Side menu, links and feedback
+  readonly faqUrl?: string;
+  readonly tariffUrl?: string;
+  readonly contactUrl?: string;
+  readonly agbUrl?: string;
+  readonly showAgbInSideMenu?: boolean;
+  readonly imprintUrl?: string;
+  readonly dataPrivacyUrl?: string;
+  readonly showPaymentInSideMenu?: boolean;
+  readonly showFavoritesInSideMenu?: boolean;
+  readonly showMyTransactionsInSideMenu?: boolean;
+  readonly showChargeNowInSideMenu?: boolean;
+  readonly feedbackIsEnabled?: FeedbackMode;
+  readonly feedbackMailToEmail?: string;
+  readonly optionalMenuItem?: OptionalMenuItem;
+  readonly optionalMenuItemsGroup?: readonly OptionalMenuGroupItem[];
+
+  // Account, RFID cards and payment
+  readonly editAccountIsEnabled?: boolean;
+  readonly cancelContractEnabled?: boolean;
+  readonly disableTerminateContract?: boolean;
+  readonly externalContractCancellationUrl?: string;
+  readonly enableShowBills?: boolean;
+  readonly enableUseraccountPaymentMethods?: boolean;
+  readonly enableEmployeeRefundSepaAccount?: boolean;
+  readonly enableUserGroups?: boolean;
+  readonly orderRfidIsEnabled?: OrderRfidMode;
+  readonly activateRfidIsEnabled?: ActivateRfidMode;
+  readonly descriptionActivateRfid?: string;
+  readonly externalRfidOrderUrl?: string;
+  readonly andCharge?: boolean;
+  readonly andChargeCallbackUrl?: string;
+
+  // Charging
+  readonly nfcEnabled?: boolean;
+  readonly adhocForward?: boolean;
+  readonly reservableIsEnabled?: boolean;
+  readonly discountInfoText?: string;
+  readonly qrcodePromotion?: QrcodePromotion;
+  readonly featurePushNotificationsEnabled?: boolean;
+
+  // Employer and employee mode
+  readonly kestoType?: KestoType;
+  readonly employeeLoginIsEnabled?: boolean;
+  readonly employerInvitationCodesEnabled?: boolean;
+  readonly employerInvitationEmailSubjectText?: string;
+  readonly employerInvitationEmailSubjectInvitationCode?: boolean;
+  readonly employerInvitationEmailBodyText?: string;
+  readonly employerInvitationEmailSignatureText?: string;
+  readonly employerInvitationUrl?: string;
+  readonly enableEmployeeReimbursementOverview?: boolean;
+  readonly enableEmployerReimbursementOverview?: boolean;
+  readonly enableIndividualReimbursement?: boolean;
+  readonly enableHomechargerOverview?: boolean;
+
+  // Site partners
+  readonly servicePartnersIsEnabled?: boolean;
+  readonly lppDisableNewLocation?: boolean;
+  readonly lppDisableTariffChange?: boolean;
+  readonly lppDisableNewChargingStations?: boolean;
+  readonly lppDisableAdHocQrSticker?: boolean;
+  readonly lppDisableChargingPointChanges?: boolean;
+  readonly lppDisableEditChargingPointOperation?: boolean;
+  readonly lppDisableTicketMenu?: boolean;
+  readonly lppEnableStartStopTransaction?: boolean;
+  readonly lppEnableNewChargingStationsFromModelList?: boolean;
+  readonly lppEnableFleetFeatures?: boolean;
+  readonly lppEnableRegisterAsPrivate?: boolean;
+  readonly lppTariffIsRequiredForValidation?: boolean;
+  readonly lppProductPrefix?: string;
+  readonly adHocTariffPrefix?: AdHocTariffPrefix;
+}
+
+export interface SentryOptions {
+  readonly sentryIsActive: boolean;
+  readonly sentryDsn: string;
+  /** The release that every crash report names. */
+  readonly appVersion: string;
+}
+
+export type MarkerColors = Readonly<Record<MarkerStatusColor, Rgb>> &
+  Readonly<Record<string, Rgb | null | undefined>>;
+
+export interface LegendEntry {
+  readonly iconVehile: VehicleIcon;
+  readonly iconStatus: MarkerStatusColor;
+  readonly isRoaming: boolean;
+  readonly status: string;
+  readonly subStatus?: string;
+}
+
+export interface LocationFilterSettings {
+  readonly useTariffZoneFilter?: boolean;
+  /** The operator id "EVERYTHING_ELSE" stands for every operator that no entry names. */
+  readonly operatorFilter?: {
+    readonly operators: readonly { readonly label: string; readonly operatorIds: readonly string[] }[];
+  };
+  readonly connectorStandards?: readonly ConnectorStandard[];
+}
+
+export interface IntroductionWizard {
+  /** An image is a file name below "/assets/introduction-wizard/". */
+  readonly slides: readonly { readonly headline: string; readonly text: string; readonly image: string }[];
+}
+
+export interface OptionalMenuItem {
+  readonly title: string;
+  readonly url: string;
+  readonly icon?: string;
+  readonly iconType?: MenuIconType;
+}
+
+export interface OptionalMenuGroupItem {
+  readonly label: string;
+  readonly icon?: string;
+  /** Shown only to signed-in users. */
+  readonly showIsAuthenticated?: boolean;
+  readonly externalUrl?: string;
+  readonly internalRoute?: PageName;
+}
+
+export interface OutsideLink {
+  readonly label: string;
+  readonly url: string;
+}
+
+export interface QrcodePromotion {
+  readonly title: string;
+  readonly body: string;
+  readonly url: string;
+}
+
+export interface AgreementEntry {
+  readonly type: AgreementType;
+  readonly section: AgreementSectionType;
+  readonly text: string;
+  readonly required?: boolean;
+  readonly order?: number;
+}
+
+export interface AgreementSectionEntry {
+  readonly type: AgreementSectionType;
+  readonly title: string;
+  readonly subtitle?: readonly string[];
+  readonly order?: number;
+}
+
+/** One installable app: a single edition, or a network app whose user first picks one of several. */
+export interface AppConfiguration {
+  readonly id: string;
+  readonly applicationName: string;
+  readonly clients: readonly ClientEdition[];
+  /** Its API root and key serve a network app while no edition is active. */
+  readonly networkClient?: ClientEdition;
+  readonly deactivated?: boolean;
+  readonly deactivatedTitle?: string;
+  readonly deactivatedText?: string;
+  readonly deactivatedLinkText?: string;
+  readonly alternativeAppIdAndroid?: string;
+  readonly alternativeAppIdIos?: string;
+  readonly mapStyles?: readonly MapStyle[];
+  readonly clientlistSorting?: ClientListSorting;
+}
+
+/** Wordings of an edition's own, by the text that they replace. */
+export interface ClientTexts {
+  /** In the installed app. */
+  readonly App: Readonly<Record<string, string>>;
+  /** In a browser, on a desktop or on a phone. */
+  readonly WebApp: Readonly<Record<string, string>>;
+}

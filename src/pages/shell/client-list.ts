@@ -1,0 +1,84 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { IonAvatar } from '@ionic/angular/ion-avatar';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonItem } from '@ionic/angular/ion-item';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonList } from '@ionic/angular/ion-list';
+import { PageHeader } from '../../components/page-header';
+import { ClientResource, type ClientListEntry } from '../../core/editions/client-resource';
+import { EventBus } from '../../core/events';
+import { NavService } from '../../core/navigation/nav-service';
+import { Overlays } from '../../core/overlays/overlays';
+import { Utilities } from '../../core/overlays/utilities';
+import { type LegalDocument, TermResource } from '../../core/session/term-resource';
+import type { Envelope } from '../../core/rest/envelope';
+import { text, TranslatePipe } from '../../core/texts/translator';
+import type { ClientEdition } from '../../models/client-edition';
+import { ClientListSorting, ClientType } from '../../models/edition-enums';
+
+/** The list from which the user of a network app picks an edition. */
+@Component({
+  selector: 'client-list',
+  imports: [
+    IonAvatar,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonItem,
+    IonLabel,
+    IonList,
+    PageHeader,
+    TranslatePipe,
+  ],
+  templateUrl: './client-list.html',
+  styleUrl: './client-list.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ClientListComponent {
+  private readonly clientResource = inject(ClientResource);
+  private readonly termResource = inject(TermResource);
+  private readonly events = inject(EventBus);
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly utilities = inject(Utilities);
+
+  protected readonly isNetworkApp = this.clientResource.isNetworkApp();
+  protected readonly activeClient = signal(this.clientResource.getActiveClient());
+  protected readonly sortedClients = signal(this.listClients());
+
+  protected selectClient(edition: ClientEdition): void {
+    this.activeClient.set(edition);
+    this.clientResource.setActiveClient(edition);
+    void this.nav.setRoot(
+      edition.clientType === ClientType.ENDNUTZER ? 'charging-list-overview' : 'welcome-page',
+    );
+    this.events.publish('menu:changed', 'LocationOverviewContainerComponent');
+  }
+
+  protected openPrivacyPolicy(): Promise<void> {
+    return this.openDocument(text('Datenschutz'), () => this.termResource.getNonCachedPrivacyPolicy());
+  }
+
+  protected openImprint(): Promise<void> {
+    return this.openDocument(text('Impressum'), () => this.termResource.getNonCachedImprint());
+  }
+
+  private listClients(): readonly ClientListEntry[] {
+    const clients = this.clientResource.getClients().map((client) => ({ client }));
+    return this.clientResource.config.clientlistSorting === ClientListSorting.CLIENT_LIST_DEFINITION
+      ? clients
+      : clients.toSorted((a, b) => a.client.title.localeCompare(b.client.title));
+  }
+
+  private async openDocument(title: string, request: () => Promise<Envelope<LegalDocument>>): Promise<void> {
+    try {
+      const { data, errorCode, messageLocalized } = await this.overlays.whileLoading(request);
+      if (errorCode || messageLocalized || !data) this.utilities.displayToast(errorCode);
+      else await this.overlays.openModal('user-content', { title, htmlContent: data.text });
+    } catch {
+      this.utilities.displayToast();
+    }
+  }
+}

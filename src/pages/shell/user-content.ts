@@ -1,0 +1,20 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { PageHeader } from '../../components/page-header';
+
+/** Shows a text that its opener hands over. */
+@Component({
+  selector: 'user-content',
+  imports: [IonContent, PageHeader],
+  template: `
+    <page-header [heading]="title()" [isClosable]="true" closeResult="dismiss" />
+    <ion-content>
+      <article class="rich-text page-text" [innerHTML]="htmlContent()"></article>
+    </ion-content>
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class UserContentComponent {
+  readonly title = input<string>();
+  readonly htmlContent = input('');
+}

@@ -1,0 +1,44 @@
+/** `npm test`: everything that must hold before a change lands. Says what failed and how to run that alone. */
+import { spawn } from 'node:child_process';
+import { installBrowser } from './browser.ts';
+import { generate } from './editions.ts';
+import { stripVTControlCharacters } from 'node:util';
+
+installBrowser();
+await generate('all');
+
+const steps = ['lint', 'units', 'build', 'e2e'];
+const failed: string[] = [];
+let passedTests = 0;
+let failedTests = 0;
+
+for (const step of steps) {
+  console.log(`\n── ${step}`);
+  const { isGood, output } = await runStep(step);
+  if (!isGood) failed.push(step);
+  const counts = stripVTControlCharacters(output);
+  passedTests += Number(
+    /Tests\s.*?(\d+) passed/.exec(counts)?.[1] ?? /^\s*(\d+) passed/m.exec(counts)?.[1] ?? 0,
+  );
+  failedTests += Number(
+    /Tests\s.*?(\d+) failed/.exec(counts)?.[1] ?? /^\s*(\d+) failed/m.exec(counts)?.[1] ?? 0,
+  );
+}
+
+for (const step of failed) console.log(`\n${step} failed. To run it alone: npm run ${step}`);
+console.log(`\n${passedTests} passed, ${Math.max(failedTests, failed.length)} failed`);
+process.exit(failed.length ? 1 : 0);
+
+function runStep(step: string): Promise<{ isGood: boolean; output: string }> {
+  return new Promise((resolve) => {
+    const child = spawn('npm', ['run', '--silent', step], { stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on('data', (data: Buffer) => {
+        output += data;
+        process.stdout.write(data);
+      });
+    }
+    child.once('close', (status) => resolve({ isGood: status === 0, output }));
+  });
+}

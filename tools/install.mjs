@@ -1,0 +1,27 @@
+// Runs before every other script, on whatever Node the machine has: installs what the lock file asks for.
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+
+const installed = 'node_modules/.package-lock.json';
+const major = Number(process.versions.node.split('.')[0]);
+
+if (major < 20) {
+  fail(`Node ${process.versions.node} is too old to set the app up. Install Node 20 or newer and try again.`);
+}
+if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
+  console.log('Installing packages …');
+  const { status, stderr } = spawnSync('npm ci', { shell: true, encoding: 'utf8' });
+  if (status !== 0) {
+    const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/.test(stderr);
+    fail(
+      offline
+        ? 'The packages cannot be fetched: no connection to the npm registry. Connect to a network and try again.'
+        : `The packages cannot be installed. "npm ci" says:\n${stderr.trim()}`,
+    );
+  }
+}
+
+function fail(message) {
+  console.error(message);
+  process.exit(1);
+}

@@ -1,0 +1,45 @@
+/** `npm start [-- --edition <id>]`: the app for a developer, with the demo back end on the port after its own. */
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { createInterface } from 'node:readline';
+import { parseArgs } from 'node:util';
+import { generate } from './editions.ts';
+import { fail } from './run.ts';
+
+const { values } = parseArgs({ options: { edition: { type: 'string', default: 'quillon' } } });
+const port = Number(process.env['PORT'] ?? 4200);
+
+for (const taken of [port, port + 1]) {
+  const isFree = await new Promise<boolean>((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false)).listen(taken, () => probe.close(() => resolve(true)));
+  });
+  if (!isFree) fail(`Port ${taken} is taken. Free it, or choose other ports: PORT=${port + 100} npm start`);
+}
+
+await generate('all', values.edition).catch((error: Error) => fail(error.message));
+const { startDemo } = await import('../demo/server.ts');
+const { accounts, demoPassword } = await import('../demo/accounts.ts');
+await startDemo(port + 1);
+
+const server = spawn('ng', ['serve', '--port', String(port)], { stdio: ['ignore', 'pipe', 'inherit'] });
+server.once('exit', (status) => process.exit(status ?? 0));
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => server.kill(signal));
+
+let isUp = false;
+for await (const line of createInterface(server.stdout)) {
+  if (/ERROR|WARNING|^\s+.*\.(ts|html|css):\d|^\s{4,}/.test(line)) console.log(line);
+  if (!isUp && line.includes('Local:')) {
+    isUp = true;
+    console.log(`
+The app runs at http://localhost:${port}
+
+Who can sign in (password ${demoPassword}):
+${accounts()
+  .list.map(({ email, purpose }) => `  ${email.padEnd(28)}${purpose}`)
+  .join('\n')}
+
+Another edition: npm start -- --edition <id>, with the name of a file in src/environments/clients/
+`);
+  }
+}
