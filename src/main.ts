@@ -5,7 +5,7 @@ import { provideIonicAngular } from '@ionic/angular/provide';
 import { pages } from './app/pages';
 import { AppRootComponent } from './app/root';
 import { Modular } from './core/editions/modular';
-import { PAGE_TABLE } from './core/navigation/page-table';
+import { PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
@@ -20,7 +20,7 @@ void loadLocaleFormats().then((locale) =>
         animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
       }),
       { provide: LOCALE_ID, useValue: locale },
-      { provide: PAGE_TABLE, useValue: pages },
+      { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
       // The widget's edition must be known before any other service asks for the active one.
       provideAppInitializer(() => inject(Modular).checkModular()),
       provideAppInitializer(() => inject(Translator).load()),

@@ -113,12 +113,16 @@ function draw(path: string, brand: Brand): string {
   return path.includes('/icon/clients/') ? logo(brand) : headerLogo(brand);
 }
 
-/** Draws the pictures that an edition names and nobody has delivered. */
+/** Draws the pictures that an edition names and nobody has delivered; those that would not change are left alone. */
 export async function drawPictures(paths: readonly string[], brand: Brand, folder: string): Promise<void> {
   for (const path of paths) {
-    const file = join(folder, path);
-    if (existsSync(join('src', path)) || existsSync(file)) continue;
-    await mkdir(dirname(file), { recursive: true });
-    await writeFile(file, new Resvg(draw(path, brand)).render().asPng());
+    if (existsSync(join('src', path))) continue;
+    const drawing = draw(path, brand);
+    const [picture, source] = [join(folder, path), join(folder, 'drawings', `${path}.svg`)];
+    if ((await readFile(source, 'utf8').catch(() => undefined)) === drawing) continue;
+    await mkdir(dirname(picture), { recursive: true });
+    await mkdir(dirname(source), { recursive: true });
+    await writeFile(picture, new Resvg(drawing).render().asPng());
+    await writeFile(source, drawing);
   }
 }

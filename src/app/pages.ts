@@ -1,10 +1,8 @@
-import type { PageEntry } from '../core/navigation/page-table';
-
 const placeholder = () => import('../pages/shell/placeholder-page').then((m) => m.PlaceholderPage);
 
 /** A page that is still to be built. */
 const later = (segment?: string, ...below: string[]) =>
-  ({ load: placeholder, segment, below, isPlaceholder: true }) as const satisfies PageEntry;
+  ({ load: placeholder, segment, below, isPlaceholder: true }) as const;
 
 /**
  * Every page that can be opened, by the name of its element. A segment is the page's link; the names after it are
@@ -76,4 +74,4 @@ export const pages = {
   'user-content': { load: () => import('../pages/shell/user-content').then((m) => m.UserContentComponent) },
   'browse-external-url-consent': later(),
   'success-fail': { load: () => import('../pages/shell/success-fail').then((m) => m.SuccessFailComponent) },
-} as const satisfies Readonly<Record<string, PageEntry>>;
+} as const;

@@ -37,7 +37,7 @@ import { text, TranslatePipe } from '../core/texts/translator';
       border-radius: 50%;
       background: var(--status-free);
       color: #fff;
-      font-size: 14px;
+      --icon-size: 14px;
     }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,

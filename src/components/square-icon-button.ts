@@ -24,7 +24,6 @@ import { ButtonStatus } from '../models/screen-enums';
       border-radius: var(--radius-s);
       background: transparent;
       color: var(--brand-strong);
-      font-size: 24px;
     }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -6,7 +6,7 @@ export interface LinkedPage {
   readonly parameters: Readonly<Record<string, string>>;
 }
 
-type Pages = Readonly<Record<string, Pick<PageEntry, 'segment'>>>;
+type Pages = Readonly<Record<string, PageEntry>>;
 
 /** Finds the page that an address names, such as "#/evse/DE*ABC*E1"; literal parts go before parameters. */
 export function findLink(fragment: string, pages: Pages): LinkedPage | undefined {

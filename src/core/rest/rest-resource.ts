@@ -37,6 +37,9 @@ export abstract class RestResource {
   protected readonly events = inject(EventBus);
   protected readonly clientResource = inject(ClientResource);
 
+  /** Several requests can be refused at once; one word about it is enough. */
+  private static endedLogin: string | undefined;
+
   /** Held while a sign-in waits for its token. */
   protected credentials: { readonly email: string; readonly password: string } | undefined;
 
@@ -129,7 +132,9 @@ export abstract class RestResource {
   ): Promise<void> {
     const login = sent.get('Authorization');
     if (![401, 403].includes(error.status) || !login || tokenOperations.includes(operation)) return;
-    if ((await this.$getHeaders()).get('Authorization') !== login) return;
+    if ((await this.$getHeaders()).get('Authorization') !== login || login === RestResource.endedLogin)
+      return;
+    RestResource.endedLogin = login;
     await this.storage.remove(authTokenKey);
     this.events.publish('user:unauthorized', error.url ?? undefined);
   }

@@ -1,0 +1,106 @@
+import { readFileSync } from 'node:fs';
+import { AxeBuilder } from '@axe-core/playwright';
+import { type APIRequestContext, expect, type Locator, type Page, test as base } from '@playwright/test';
+import type { Switch } from '../demo/world.ts';
+import type { AppSetup } from '../src/environments/app-setup.ts';
+
+export { expect };
+
+const editions: readonly { id: string }[] = JSON.parse(readFileSync('generated/all/editions.json', 'utf8'));
+
+/** A back end of the test's own. */
+class Backend {
+  readonly root: string;
+  private readonly request: APIRequestContext;
+
+  constructor(root: string, request: APIRequestContext) {
+    this.root = root;
+    this.request = request;
+  }
+
+  /** Makes an operation slow, fail or talk nonsense. */
+  async set(operation: string, data: Switch): Promise<void> {
+    await this.request.put(`${this.root}/switches/${operation}`, { data });
+  }
+
+  async reset(operation: string): Promise<void> {
+    await this.request.delete(`${this.root}/switches/${operation}`);
+  }
+
+  /** Names of the operations that the app has called, in their order. */
+  async calls(): Promise<string[]> {
+    return (await this.request.get(`${this.root}/calls`)).json();
+  }
+}
+
+class App {
+  private readonly page: Page;
+  private readonly backend: Backend;
+
+  constructor(page: Page, backend: Backend) {
+    this.page = page;
+    this.backend = backend;
+  }
+
+  /** Opens the app as an edition, at an address such as "#/settings". */
+  async open(edition = 'quillon', address = '', { fields = {}, device }: AppSetup = {}): Promise<void> {
+    const setup: AppSetup = {
+      edition,
+      device,
+      fields: Object.fromEntries(
+        editions.map(({ id }) => [id, { apiRoot: this.backend.root, ...fields[id] }]),
+      ),
+    };
+    await this.page.addInitScript((value) => Object.assign(globalThis, { appSetup: value }), setup);
+    await this.page.goto(`/${address}`);
+    await expect(this.current).toBeVisible();
+  }
+
+  /** The page on top of the main stack; those below it stay in the document. */
+  get current(): Locator {
+    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden)');
+  }
+
+  title(name: string): Locator {
+    return this.current.getByRole('heading', { name, exact: true, level: 1 });
+  }
+
+  async openMenu(): Promise<Locator> {
+    await this.current.getByRole('button', { name: 'Menü' }).click();
+    const menu = this.page.locator('side-menu');
+    await expect(menu).toBeVisible();
+    return menu;
+  }
+
+  /** The message at the edge of the screen. */
+  get toast(): Locator {
+    return this.page.locator('ion-toast');
+  }
+
+  /** What keeps people with a disability from using what is on screen. */
+  async barriers(): Promise<string[]> {
+    const { violations } = await new AxeBuilder({ page: this.page }).analyze();
+    return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+  }
+
+  /** A press of the device's own back button. */
+  async pressBack(): Promise<void> {
+    await this.page.evaluate(() => document.dispatchEvent(new CustomEvent('backbutton')));
+  }
+}
+
+export const test = base.extend<{ app: App; backend: Backend }>({
+  backend: async ({ request, baseURL }, use, { testId }) => {
+    const { hostname, port } = new URL(baseURL!);
+    await use(new Backend(`http://${hostname}:${Number(port) + 1}/w-${testId}`, request));
+  },
+  app: async ({ page, backend }, use) => {
+    const faults: string[] = [];
+    page.on('pageerror', (error) => faults.push(error.message));
+    page.on('console', (message) => {
+      if (/Content Security Policy|NG0\d+/.test(message.text())) faults.push(message.text());
+    });
+    await use(new App(page, backend));
+    expect(faults, 'uncaught errors and refused content').toEqual([]);
+  },
+});

@@ -1,0 +1,192 @@
+import { pages } from '../src/app/pages.ts';
+import type { PageEntry } from '../src/core/navigation/page-table.ts';
+import { expect, test } from './app.ts';
+
+const table: Readonly<Record<string, PageEntry>> = pages;
+
+test.describe('addresses', () => {
+  test('every link opens its page over its history', async ({ app, page }) => {
+    test.slow();
+    await app.open();
+    const links = Object.entries(table).filter(
+      ([name, { segment }]) => segment && name !== 'user-reset-password',
+    );
+    expect(links.length).toBe(38);
+    for (const [name, { segment = '', below = [] }] of links) {
+      const address = `#/${segment.replace(/:\w+/g, 'A*1')}`;
+      await page.evaluate((hash) => (location.hash = hash), address);
+      for (const expected of [name, ...below.toReversed()]) {
+        const shown = table[expected].isPlaceholder
+          ? app.title(expected)
+          : app.current.and(page.locator(expected));
+        await expect(shown, address).toBeVisible();
+        if (expected === name) expect(decodeURIComponent(new URL(page.url()).hash)).toBe(address);
+        if (expected !== (below[0] ?? name))
+          await app.current.getByRole('button', { name: 'Zurück' }).click();
+      }
+    }
+  });
+
+  test('a link with which the app starts opens instead of the start page, and a reload keeps it', async ({
+    app,
+    page,
+  }) => {
+    await app.open('quillon', '#/evse/DE*ABC*E1');
+    await expect(app.title('evse-transaction-overview')).toBeVisible();
+    await expect(app.current).toContainText('DE*ABC*E1');
+    await page.reload();
+    await expect(app.title('evse-transaction-overview')).toBeVisible();
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(app.title('charging-list-overview')).toBeVisible();
+    await expect(app.current.getByRole('button', { name: 'Menü' })).toBeVisible();
+  });
+
+  test('a reset link is taken apart by its slashes and opens alone', async ({ app }) => {
+    await app.open('quillon', '#/resetPassword/hash/mara%40demo.example/to/ken');
+    await expect(app.title('user-reset-password')).toBeVisible();
+    for (const part of ['"hash"', '"mara@demo.example"', '"to/ken"'])
+      await expect(app.current).toContainText(part);
+    await expect(app.current.getByRole('button', { name: 'Zurück' })).toBeHidden();
+  });
+
+  test('visitors of an app for site partners get no further than its open pages', async ({ app, page }) => {
+    await app.open('standortpartner-tavek', '#/account');
+    await expect(app.title('welcome-page')).toBeVisible();
+    await expect(page.locator('side-menu')).toBeHidden();
+    await app.open('standortpartner-tavek', '?fresh#/account/register');
+    await expect(app.title('user-register')).toBeVisible();
+  });
+});
+
+test.describe('editions', () => {
+  test('a network app opens a link once its user has picked an edition', async ({ app, page }) => {
+    await app.open('orvanta', '#/favorites');
+    const rows = app.current.locator('ion-item');
+    await expect(rows).toHaveText(['Gemeindewerke Osterweil', 'Stadtwerke Brackenau', 'Stadtwerke Lindfurt']);
+    await rows.getByText('Lindfurt').click();
+    await expect(app.title('location-favorites')).toBeVisible();
+    const menu = await app.openMenu();
+    await expect(menu.getByRole('img', { name: 'Lumaro' })).toHaveAttribute('src', /lindfurt/);
+
+    await menu.getByRole('button', { name: 'Anbieterauswahl' }).click();
+    await expect(rows.and(page.locator('[aria-current]'))).toHaveText('Stadtwerke Lindfurt');
+    await rows.getByText('Brackenau').click();
+    await expect(app.title('introduction-wizard')).toBeVisible();
+    await expect(page.locator('html')).toHaveClass(/theme-brackenau/);
+  });
+
+  test('the network’s own documents show before an edition is picked', async ({ app, backend, page }) => {
+    await app.open('orvanta');
+    await backend.set('getEmobilityImprint', {
+      times: 1,
+      body: '{"errorCode":"Leider ist ein Fehler aufgetreten."}',
+    });
+    await app.current.getByRole('button', { name: 'Impressum' }).click();
+    await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
+    await app.current.getByRole('button', { name: 'Impressum' }).click();
+    const modal = page.locator('ion-modal');
+    await expect(modal).toContainText('Amtsgericht Lindfurt');
+    await modal.getByRole('button', { name: 'Schließen' }).click();
+    await expect(modal).toBeHidden();
+
+    await backend.set('getActivePrivacyPolicy', { status: 500 });
+    await app.current.getByRole('button', { name: 'Datenschutz' }).click();
+    await expect(page.locator('ion-loading')).toBeHidden();
+    await expect(modal).toBeHidden();
+  });
+
+  test('a widget serves the edition that its address names', async ({ app, page }) => {
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await app.open('orvanta', '?mandant=lindfurt&widget=register');
+    await expect(app.title('user-register')).toBeVisible();
+    await expect(page.locator('html')).toHaveClass(/theme-lindfurt/);
+    await expect(page.locator('side-menu')).toBeHidden();
+    await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();
+  });
+
+  const menus: Readonly<Record<string, readonly string[]>> = {
+    quillon: [
+      'Anmelden',
+      'Ladestationen',
+      'FAQ / Preise',
+      'Favoriten',
+      'Einstellungen',
+      'Impressum',
+      'Datenschutz',
+    ],
+    velmara: [
+      'Anmelden',
+      'Ladestationen',
+      'Zahlungsmittel',
+      'Favoriten',
+      'Feedback',
+      'Einstellungen',
+      'Impressum',
+      'Datenschutz',
+    ],
+    // The optional entry stands after the others in the hardware maker's pair of apps.
+    'korvelin-playground-employer': [
+      'Anmelden',
+      'Ladestationen',
+      'Favoriten',
+      'Hilfe',
+      'Feedback',
+      'Einstellungen',
+      'Impressum',
+      'Datenschutz',
+    ],
+    sonnfeld: [
+      'Anmelden',
+      'Ladestationen',
+      'Favoriten',
+      'FAQ',
+      'Kontakt',
+      'Feedback',
+      'Einstellungen',
+      'Nutzungsbedingungen',
+      'AGB',
+      'Impressum',
+      'Datenschutz',
+    ],
+  };
+  for (const [edition, entries] of Object.entries(menus)) {
+    test(`visitors of ${edition} find their entries in the menu`, async ({ app }) => {
+      await app.open(edition);
+      const menu = await app.openMenu();
+      await expect(menu.getByRole('button')).toHaveText([...entries]);
+    });
+  }
+});
+
+test('the device’s back button closes what lies on top and asks before it leaves', async ({ app, page }) => {
+  await app.open('velmara', '#/account/invoices', { device: 'android' });
+  await app.pressBack();
+  await expect(app.title('account-container')).toBeVisible();
+  await app.openMenu();
+  await app.pressBack();
+  await expect(page.locator('side-menu')).toBeHidden();
+  await app.pressBack();
+  const question = page.getByRole('alertdialog', { name: 'App beenden?' });
+  await question.getByRole('button', { name: 'Abbrechen' }).click();
+  await expect(question).toBeHidden();
+});
+
+test('a second tap on "Anmelden" opens no second sign-in', async ({ app, page }) => {
+  await app.open('velmara');
+  const menu = await app.openMenu();
+  await menu.getByRole('button', { name: 'Zahlungsmittel' }).dblclick();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(app.toast).toContainText('müssen Sie angemeldet sein');
+});
+
+for (const [edition, address] of [
+  ['orvanta', ''],
+  ['quillon', '#/settings'],
+  ['sonnfeld', '#/settings'],
+]) {
+  test(`axe finds nothing in the frame of ${edition}`, async ({ app, page }) => {
+    await page.setViewportSize({ width: 1280, height: 800 });
+    await app.open(edition, address);
+    expect(await app.barriers()).toEqual([]);
+  });
+}

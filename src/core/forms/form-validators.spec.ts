@@ -1,0 +1,54 @@
+import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
+import { AgreementType } from '../../models/edition-enums';
+import { FormValidators } from './form-validators';
+
+const check = (validator: ValidatorFn, value: unknown) => validator(new FormControl(value)) === null;
+
+describe('FormValidators', () => {
+  afterEach(() => (FormValidators.passwordMinLength = 8));
+
+  it.each<[keyof typeof FormValidators, valid: string[], invalid: string[]]>([
+    ['emailValidator', ['', 'a.b@c-d.example', 'Mara@Demo.Example'], ['a@b', 'a b', '@c.example']],
+    ['phoneValidator', ['', '0931 555', '+49-931-55'], ['0931555', '(0931) 555']],
+    ['passwordValidator', ['Laden12!', 'Ähre_1234'], ['', 'Laden123', 'laden12!', 'Lade1!']],
+    ['bicValidator', ['ABCDDEFF', 'abcddeffxxx', 'ABCDDE2A123'], ['', 'ABCDDE1A', 'ABCDDEFO', 'ABCDDEFFX12']],
+    ['validEvseId', ['', 'DE*ABC*E1234', '+49*810*000*438', 'deabc1'], ['D*ABC*E1', 'DE*AB']],
+    ['notOnlywhitespaceValidator', [' a '], ['', '  ']],
+    ['addStationValidator', ['', 'A1B2'], ['a1', 'A 1']],
+  ])('%s', (name, valid, invalid) => {
+    const validator = FormValidators[name] as ValidatorFn;
+    expect(valid.filter((value) => !check(validator, value))).toEqual([]);
+    expect(invalid.filter((value) => check(validator, value))).toEqual([]);
+  });
+
+  it('asks for a customer number in the edition’s form', () => {
+    expect(FormValidators.externalIdValidator(/^\d{9}$/)(new FormControl(''))).toBeNull();
+    expect(FormValidators.externalIdValidator(/^\d{9}$/, true)(new FormControl(''))).toEqual({
+      invalidExternalIdIsRequired: true,
+    });
+  });
+
+  it('compares and requires fields of a group', () => {
+    const fields = { a: new FormControl('x'), b: new FormControl('y'), c: new FormControl('') };
+    const group = new FormGroup(fields, [
+      FormValidators.equalTo('a', 'b'),
+      FormValidators.requiredIf('c', 'a', 'x', 'requiredCompanyFieldIf'),
+    ]);
+    expect(fields.b.errors).toEqual({ equalTo: true });
+    expect(group.errors).toEqual({ requiredCompanyFieldIf: true });
+    group.patchValue({ b: 'x', c: 'z' });
+    expect(group.valid).toBe(true);
+  });
+
+  it('says the first error of a touched field', () => {
+    const field = new FormControl('abc', [Validators.minLength(5), FormValidators.passwordValidator]);
+    expect(FormValidators.messageOf(field)).toBeNull();
+    field.markAsTouched();
+    expect(FormValidators.messageOf(field)).toBe(
+      'Diese Eingabe ist zu kurz. Bitte mindestens 5 Zeichen verwenden.',
+    );
+    FormValidators.passwordMinLength = 10;
+    expect(FormValidators.getValidatorErrorMessage('invalidPassword')).toContain('mindestens 10 Zeichen');
+    expect(FormValidators.checkboxTrue(AgreementType.AGB)(new FormControl(false))).toEqual({ agb: true });
+  });
+});

@@ -1,0 +1,59 @@
+import { TestBed } from '@angular/core/testing';
+import { lastValueFrom, of, Subject, throwError, toArray } from 'rxjs';
+import { ResponseCache } from './response-cache';
+
+describe('ResponseCache', () => {
+  let cache: ResponseCache;
+  const ask = (answer: unknown) =>
+    lastValueFrom(cache.query('key', 'transactions', of(answer)).pipe(toArray()));
+
+  beforeEach(() => (cache = TestBed.inject(ResponseCache)));
+  afterEach(() => vi.useRealTimers());
+
+  it('delivers the stored answer, then the fresh one', async () => {
+    expect(await ask('old')).toEqual(['old']);
+    expect(await ask('new')).toEqual(['old', 'new']);
+    expect(await cache.get('key', 'transactions')).toBe('new');
+  });
+
+  it('still delivers the stored answer when the request fails', async () => {
+    await ask('old');
+    const seen: unknown[] = [];
+    const failing = cache.query(
+      'key',
+      'transactions',
+      throwError(() => 'offline'),
+    );
+    await new Promise<void>((resolve) =>
+      failing.subscribe({
+        next: (value) => seen.push(value),
+        error: (error) => resolve(void seen.push(error)),
+      }),
+    );
+    expect(seen).toEqual(['old', 'offline']);
+  });
+
+  it('counts an expired answer only while there is no network', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    await ask('old');
+    vi.advanceTimersByTime(86_400_001);
+    expect(await cache.get('key', 'transactions')).toBeUndefined();
+    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    expect(await cache.get('key', 'transactions')).toBe('old');
+    vi.restoreAllMocks();
+  });
+
+  it('keeps nothing of a former user, not even an answer that comes late', async () => {
+    await ask('old');
+    await cache.put('key', 'privacy', 'policy');
+    const late = new Subject<string>();
+    const done = lastValueFrom(cache.query('key', 'transactions', late));
+    await vi.waitFor(() => expect(late.observed).toBe(true));
+    await cache.clear(['transactions']);
+    late.next('late');
+    late.complete();
+    expect(await done).toBe('late');
+    expect(await cache.get('key', 'transactions')).toBeUndefined();
+    expect(await cache.get('key', 'privacy')).toBe('policy');
+  });
+});

@@ -1,0 +1,121 @@
+import { HttpErrorResponse, provideHttpClient } from '@angular/common/http';
+import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
+import { Injectable } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { ClientResource } from '../editions/client-resource';
+import { EventBus } from '../events';
+import { AppStorage } from '../storage/app-storage';
+import { formBody } from './form-body';
+import { RestResource } from './rest-resource';
+import { WebserviceContext } from './webservice-context';
+
+@Injectable({ providedIn: 'root' })
+class StationResource extends RestResource {
+  declare credentials: RestResource['credentials'];
+
+  list(text = '') {
+    return this.request('getStations', { query: { text }, version: 2 });
+  }
+
+  getContractAuthorizationToken() {
+    return this.request('getContractAuthorizationToken');
+  }
+}
+
+describe('RestResource', () => {
+  let resource: StationResource;
+  let http: HttpTestingController;
+  let root: string;
+  const unauthorized = vi.fn();
+
+  beforeEach(() => {
+    TestBed.configureTestingModule({ providers: [provideHttpClient(), provideHttpClientTesting()] });
+    resource = TestBed.inject(StationResource);
+    http = TestBed.inject(HttpTestingController);
+    const { apiRoot, apiKey } = TestBed.inject(ClientResource).activeClient!;
+    root = `${apiRoot}/rest:contract/${apiKey}`;
+    unauthorized.mockReset();
+    TestBed.inject(EventBus).subscribe('user:unauthorized', unauthorized);
+  });
+
+  afterEach(() => WebserviceContext.clear());
+
+  /** Asks and hands out the request once it is on its way. */
+  async function ask(text?: string) {
+    const answer = firstValueFrom(resource.list(text)).catch((error: HttpErrorResponse) => error.status);
+    const request = await vi.waitFor(() => http.expectOne(({ url }) => url.includes('getStations')));
+    return { request, answer };
+  }
+
+  it('names root, context and key in the address and escapes what a user typed', async () => {
+    const { request } = await ask('A&B #1');
+    expect(request.request.url).toBe(`${root}/getStations?text=A%26B%20%231`);
+    expect(request.request.headers.has('Authorization')).toBe(false);
+    expect(request.request.headers.get('Accept')).toBe('application/vnd.helvane.v2+json');
+  });
+
+  it('says who asks, in the context of the login', async () => {
+    await TestBed.inject(AppStorage).set('auth_token', 'abc');
+    WebserviceContext.setRestContext('employee');
+    const { request } = await ask();
+    expect(request.request.url).toContain('/rest:employee/');
+    expect(request.request.headers.get('Authorization')).toBe(`Token ${btoa('employee#abc')}`);
+    expect(request.request.headers.has('Accept')).toBe(false);
+  });
+
+  it('uses the credentials of a sign-in, also with letters outside ASCII', async () => {
+    await TestBed.inject(AppStorage).set('auth_token', 'abc');
+    resource.credentials = { email: 'a@b.example', password: 'Süß' };
+    const { request } = await ask();
+    const value = request.request.headers.get('Authorization')!.replace('Basic ', '');
+    const bytes = Uint8Array.from(atob(value), (letter) => letter.charCodeAt(0));
+    expect(new TextDecoder().decode(bytes)).toBe('contract#a@b.example:Süß');
+  });
+
+  it('ends a login that the server refuses, once, and hands the error on', async () => {
+    const storage = TestBed.inject(AppStorage);
+    await storage.set('auth_token', 'old');
+    const first = await ask();
+    const second = await ask();
+    for (const { request } of [first, second]) request.flush('', { status: 403, statusText: 'Forbidden' });
+    expect(await first.answer).toBe(403);
+    await vi.waitFor(() => expect(unauthorized).toHaveBeenCalled());
+    expect(await storage.get('auth_token')).toBeUndefined();
+    expect(unauthorized).toHaveBeenCalledOnce();
+  });
+
+  it.each([
+    ['a newer login', 403, 'new'],
+    ['somebody who is not signed in', 401, undefined],
+    ['other errors', 500, 'old'],
+  ])('leaves %s alone', async (_, status, token) => {
+    const storage = TestBed.inject(AppStorage);
+    if (token) await storage.set('auth_token', 'old');
+    const { request, answer } = await ask();
+    if (token) await storage.set('auth_token', token);
+    request.flush('', { status, statusText: 'No' });
+    expect(await answer).toBe(status);
+    expect(await storage.get('auth_token')).toBe(token);
+    expect(unauthorized).not.toHaveBeenCalled();
+  });
+
+  it('takes a refused sign-in for no more than that', async () => {
+    resource.credentials = { email: 'a@b.example', password: 'x' };
+    const answer = firstValueFrom(resource.getContractAuthorizationToken()).catch(() => 'refused');
+    const request = await vi.waitFor(() => http.expectOne(`${root}/getContractAuthorizationToken`));
+    request.flush('', { status: 401, statusText: 'No' });
+    expect(await answer).toBe('refused');
+    expect(unauthorized).not.toHaveBeenCalled();
+  });
+});
+
+describe('formBody', () => {
+  it.each([
+    [{ a: 'x&y', b: true, c: 5, d: null }, 'a=x%26y&b=true&c=5&d=null'],
+    [{ list: ['a', {}, 'b'], record: {}, date: new Date() }, 'list[0]=a&list[1]=b'],
+    [{ list: [] }, ''],
+  ])('writes %o', (data, body) => {
+    expect(formBody(data)).toBe(body);
+  });
+});

@@ -1,0 +1,56 @@
+import { AppConfigurationList } from '@generated/editions';
+import { ClientId, ClientType } from '../models/edition-enums';
+import { appConfigurations } from './app-configurations';
+import { selectAppConfiguration } from './select-app-configuration';
+
+const editions = [
+  ...new Set(
+    AppConfigurationList.flatMap(({ clients, networkClient }) => [...clients, networkClient ?? []].flat()),
+  ),
+];
+
+describe('editions', () => {
+  it('are all there', () => {
+    expect(AppConfigurationList.length).toBe(appConfigurations.length);
+    for (const { id, clients } of AppConfigurationList) expect(clients.every(Boolean), id).toBe(true);
+  });
+
+  it('have ids that can stand in an address and switch no other edition’s behaviour', () => {
+    for (const { id, apiKey, clientType } of editions) {
+      expect(id).toMatch(/^[a-z0-9]+(-[a-z0-9]+)*$/);
+      expect(apiKey, id).toMatch(/^[0-9a-f]{32}$/);
+      expect(Object.values(ClientType), id).toContain(clientType);
+      for (const own of [ClientId.KORVELIN_EMPLOYEE, ClientId.KORVELIN_EMPLOYER]) {
+        expect(id === own || !id.includes(own), id).toBe(true);
+      }
+    }
+  });
+
+  it('are never written to', () => {
+    const { legendEntrys } = editions.find(({ id }) => id === 'lindfurt')!;
+    expect(() => Object.assign(legendEntrys![0], { icon: '' })).toThrow();
+  });
+});
+
+describe('selectAppConfiguration', () => {
+  const own = { id: 'own' };
+  const other = { id: 'other' };
+  const network = { id: 'network', clients: [own, other] };
+  const single = { id: 'single', clients: [own] };
+
+  beforeEach(() => void vi.spyOn(console, 'log').mockImplementation(() => undefined));
+  afterEach(() => vi.restoreAllMocks());
+
+  it.each([
+    ['its only edition is the build’s', [network, { id: 'own', clients: [other] }, single], own, single],
+    ['it has the build edition’s id', [single, network], { id: 'network' }, network],
+    ['its edition only looks the same', [{ id: 'a', clients: [{ id: 'own' }] }, network], own, undefined],
+  ])('takes the configuration where %s', (_, list, build, expected) => {
+    expect(selectAppConfiguration(list, build)).toBe(expected ?? list[0]);
+  });
+
+  it('says when there is none and it takes the first', () => {
+    expect(selectAppConfiguration([network, single], { id: 'lost' })).toBe(network);
+    expect(console.log).toHaveBeenCalledWith("No app configuration for 'lost' found, using first in list");
+  });
+});
