@@ -1,5 +1,5 @@
-import { pages } from '../../app/pages';
-import { findLink, linkTo } from './links';
+import { pages } from './pages';
+import { findLink, linkTo } from '../core/navigation/links';
 
 describe('links', () => {
   it.each([
