@@ -6,6 +6,10 @@ export interface Account {
   readonly purpose: string;
   /** The context in which it signs in. */
   readonly context: 'contract' | 'employee';
+  /** How its sign-in ends other than well. */
+  readonly refusal?: 'locked' | 'no-token' | 'new-password';
+  /** Has accepted former terms only. */
+  readonly hasOldTerms?: boolean;
   readonly contract: Readonly<Record<string, unknown>>;
 }
 
@@ -24,28 +28,31 @@ const contract = (firstname: string, surname: string, fields: object = {}) => ({
   zip: '97998',
   city: 'Lindfurt',
   countryId: 48,
+  isEmployer: false,
   settings: { 'emobility.isEmployer': false },
   ...fields,
 });
+
+const isEmployer = { isEmployer: true, settings: { 'emobility.isEmployer': true } };
 
 const demoAccounts: readonly Account[] = [
   {
     email: 'fahrer@demo.example',
     purpose: 'driver',
     context: 'contract',
-    contract: contract('Mara', 'Feldkamp', { salutation: 2 }),
+    contract: contract('Mara', 'Feldkamp'),
   },
   {
     email: 'arbeitgeber@demo.example',
     purpose: 'employer',
     context: 'contract',
-    contract: contract('Jonas', 'Ritterbach', { settings: { 'emobility.isEmployer': true } }),
+    contract: contract('Jonas', 'Ritterbach', isEmployer),
   },
   {
     email: 'arbeitnehmer@demo.example',
     purpose: 'employee',
     context: 'employee',
-    contract: contract('Ayla', 'Sommerfeld', { salutation: 2 }),
+    contract: contract('Ayla', 'Sommerfeld'),
   },
   {
     email: 'standort@demo.example',
@@ -53,38 +60,73 @@ const demoAccounts: readonly Account[] = [
     context: 'contract',
     contract: contract('Piet', 'Hoogland', { type: 'non_commodity' }),
   },
+  {
+    email: 'unterwegs@demo.example',
+    purpose: 'driver whose car is charging',
+    context: 'contract',
+    contract: contract('Lene', 'Brandt'),
+  },
+  {
+    email: 'agb@demo.example',
+    purpose: 'driver with new terms to accept',
+    context: 'contract',
+    hasOldTerms: true,
+    contract: contract('Emil', 'Wagner'),
+  },
+  {
+    email: 'passwort@demo.example',
+    purpose: 'driver whose password has expired',
+    context: 'contract',
+    refusal: 'new-password',
+    contract: contract('Nora', 'Lindqvist'),
+  },
+  {
+    email: 'gesperrt@demo.example',
+    purpose: 'refused: too many attempts',
+    context: 'contract',
+    refusal: 'locked',
+    contract: contract('Otto', 'Kern'),
+  },
+  {
+    email: 'stumm@demo.example',
+    purpose: 'refused: the server forgets the token',
+    context: 'contract',
+    refusal: 'no-token',
+    contract: contract('Ida', 'Moll'),
+  },
 ];
 
-/** Who exists and who is signed in. */
+/** Who exists, with which password, and who is signed in. */
 export const accounts = () => {
   const tokens = new Map<string, Account>();
-
-  /** Takes an Authorization header apart: its kind, the context and what follows it. */
-  const read = (header = '') => {
-    const [kind, value = ''] = header.split(' ');
-    const [context, ...rest] = Buffer.from(value, 'base64').toString().split('#');
-    return { kind, context, secret: rest.join('#') };
-  };
+  const passwords = new Map<string, string>();
+  const find = (email: string) => demoAccounts.find((account) => account.email === email.toLowerCase());
 
   return {
     list: demoAccounts,
-    signedIn(header?: string): Account | undefined {
-      const { kind, context, secret } = read(header);
-      if (kind === 'Basic') return this.check(context, secret);
-      const account = tokens.get(secret);
-      return kind === 'Token' && account?.context === context ? account : undefined;
-    },
-    check(context: string, secret: string): Account | undefined {
+    find,
+    /** The account behind an Authorization header: of a sign-in, or of a token in any context that it may use. */
+    signedIn(header = ''): Account | undefined {
+      const [kind, value = ''] = header.split(' ');
+      const [context, ...rest] = Buffer.from(value, 'base64').toString().split('#');
+      const secret = rest.join('#');
+      if (kind === 'Token') return tokens.get(secret);
       const [email, ...password] = secret.split(':');
-      const account = demoAccounts.find(
-        (one) => one.email === email.toLowerCase() && one.context === context,
-      );
-      return password.join(':') === demoPassword ? account : undefined;
+      const account = find(email);
+      return account?.context === context && this.hasPassword(account, password.join(':'))
+        ? account
+        : undefined;
     },
+    hasPassword: ({ email }: Account, password: string) =>
+      (passwords.get(email) ?? demoPassword) === password,
+    setPassword: ({ email }: Account, password: string) => void passwords.set(email, password),
     createToken(account: Account): string {
       const token = randomUUID();
       tokens.set(token, account);
       return token;
+    },
+    revokeTokens(account: Account): void {
+      for (const [token, owner] of tokens) if (owner === account) tokens.delete(token);
     },
   };
 };

@@ -26,3 +26,15 @@ operation(
   }),
   forEverybody,
 );
+
+const terms = (call: Call, version: number) => ({
+  version,
+  text: `<h2>Allgemeine Geschäftsbedingungen</h2><p>Fassung ${version}, ${company(call)}</p><h3>1. Gegenstand</h3><p>Diese Bedingungen gelten für das Laden von Elektrofahrzeugen an den Ladepunkten, die in der App gezeigt werden.</p><h3>2. Preise</h3><p>Es gilt der Preis, den die App vor dem Start eines Ladevorgangs nennt.</p>`,
+});
+
+operation('getActiveAgb', (call) => ({ success: true, data: terms(call, 4) }), forEverybody);
+operation(
+  'getAgb',
+  (call) => ({ success: true, data: [terms(call, Number(call.query.get('version')))] }),
+  forEverybody,
+);

@@ -28,6 +28,8 @@ export interface Call {
   readonly edition: Edition;
   readonly query: URLSearchParams;
   readonly form: URLSearchParams;
+  /** Where the app was opened. */
+  readonly origin: string;
   /** Who is signed in. Operations that need nobody must not read it. */
   readonly user: Account;
 }
@@ -51,12 +53,10 @@ export function operation(
   operations.set(name, { method, contexts, needsLogin, answer });
 }
 
+type Row = { readonly id: string } & Readonly<Record<string, unknown>>;
+
 /** One page of a list, as `offset` and `limit` ask for it. */
-export function page(
-  rows: readonly { readonly id: string }[],
-  query: URLSearchParams,
-  additionalData = {},
-): Envelope {
+export function page(rows: readonly Row[], query: URLSearchParams, additionalData = {}): Envelope {
   const offset = Number(query.get('offset') ?? 0);
   const records = rows
     .slice(offset, offset + Number(query.get('limit') ?? 100))
@@ -98,6 +98,7 @@ export async function answer(request: Context, world: World): Promise<Response> 
     edition,
     query: new URL(request.req.url).searchParams,
     form: new URLSearchParams(found.method === 'POST' ? await request.req.text() : ''),
+    origin: request.req.header('origin') ?? '',
     user: user!,
   });
   return result instanceof Response ? result : request.json(result);

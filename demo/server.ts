@@ -3,8 +3,10 @@ import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import './documents.ts';
+import { mails } from './mails.ts';
 import { answer } from './rest.ts';
 import './session.ts';
+import './transactions.ts';
 import { World } from './world.ts';
 
 const worlds = new Map<string, World>();
@@ -41,6 +43,9 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
     return request.body(null, 204);
   });
   app.get(`${prefix}/calls`, (request) => request.json(worldOf(request.req.param('world')).calls));
+
+  // What the server would have sent by mail, the newest last.
+  app.get(`${prefix}/mails`, (request) => request.json(worldOf(request.req.param('world')).use(mails)));
 
   app.get(`${prefix}/json/:edition/:file`, (request) => {
     const files: Readonly<Record<string, unknown>> = {

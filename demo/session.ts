@@ -1,14 +1,48 @@
+import { randomUUID } from 'node:crypto';
 import { accounts } from './accounts.ts';
-import { operation, page } from './rest.ts';
+import { mails } from './mails.ts';
+import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
 
-for (const [name, context] of [
-  ['getContractAuthorizationToken', 'contract'],
-  ['getEmployeeAuthorizationToken', 'employee'],
-]) {
-  operation(name, ({ world, user }) => ({ success: true, data: world.use(accounts).createToken(user) }), {
-    contexts: [context],
-  });
+const forEverybody = { method: 'POST', needsLogin: false } as const;
+
+/** Tokens that a mail has brought, and whose password they reset. */
+const resetTokens = () => new Map<string, string>();
+const confirmationCodes = () => new Set(['123456']);
+const acceptedTerms = () => new Map<string, number>();
+const currentTerms = 4;
+
+function signIn({ world, user }: Call): Envelope | Response {
+  if (user.refusal === 'locked') {
+    return Response.json(
+      refuse(
+        'Zu viele Anmeldeversuche. Bitte versuchen Sie es in 15 Minuten erneut.',
+        'contract_too_many_login_attempts',
+      ),
+      { status: 403 },
+    );
+  }
+  if (user.refusal === 'no-token') return { success: true };
+  const data = world.use(accounts).createToken(user);
+  // The lock ends with the first password of the user's own.
+  const isExpired = user.refusal === 'new-password' && !world.use(acceptedPasswords).has(user.email);
+  return isExpired
+    ? { success: false, data, errorCode: 'contract_need_new_password' }
+    : { success: true, data };
 }
+
+const acceptedPasswords = () => new Set<string>();
+
+operation('getContractAuthorizationToken', signIn, { contexts: ['contract'] });
+operation('getEmployeeAuthorizationToken', signIn, { contexts: ['employee'] });
+
+operation(
+  'logout',
+  ({ world, user }) => {
+    world.use(accounts).revokeTokens(user);
+    return { success: true };
+  },
+  { method: 'POST' },
+);
 
 operation('getMyContract', ({ user }) => ({
   success: true,
@@ -19,4 +53,108 @@ operation('getEmployees', ({ user, query }) => page([{ id: user.email, ...user.c
   contexts: ['employee'],
 });
 
+operation('createEmobilityAppAuthenticator', ({ user }) => ({ success: true, data: `app-${user.email}` }), {
+  method: 'POST',
+});
+
+operation('getAuthenticators', ({ user, query }) =>
+  page([{ id: `card-${user.email}`, name: 'Ladekarte', type: 'rfid', disabled: '0' }], query),
+);
+
 operation('ping', () => ({ success: true }), { needsLogin: false });
+
+operation('hasValidDefaultPayment', () => ({ success: true }));
+
+operation(
+  'currentAgbAccepted',
+  ({ world, user }) => ({
+    success: !user.hasOldTerms || world.use(acceptedTerms).get(user.email) === currentTerms,
+  }),
+  { method: 'POST' },
+);
+
+operation(
+  'acceptCurrentAgb',
+  ({ world, user }) => {
+    world.use(acceptedTerms).set(user.email, currentTerms);
+    return { success: true };
+  },
+  { method: 'POST' },
+);
+
+operation('agbAccepted', ({ user }) => ({ success: true, data: user.hasOldTerms ? ['3'] : ['3', '4'] }), {
+  method: 'POST',
+});
+
+operation(
+  'createPasswordResetHash',
+  ({ world, form, origin }) => {
+    const username = form.get('username') ?? '';
+    if (world.use(accounts).find(username)) {
+      const token = `${randomUUID()}/${randomUUID().slice(0, 4)}`;
+      world.use(resetTokens).set(token, username);
+      world.use(mails).push({
+        to: username,
+        subject: 'Passwort zurücksetzen',
+        text: `${origin}/#/resetPassword/app/${username.replace('@', '%40')}/${token}`,
+      });
+    }
+    return { success: true };
+  },
+  forEverybody,
+);
+
+operation(
+  'resetPassword',
+  ({ world, form }) => {
+    const [hash, username, password] = ['hash', 'username', 'password'].map((name) => form.get(name) ?? '');
+    const account = world.use(accounts).find(username);
+    if (!account || world.use(resetTokens).get(hash) !== username) return refuse('Der Link ist abgelaufen.');
+    world.use(resetTokens).delete(hash);
+    world.use(accounts).setPassword(account, password);
+    return { success: true };
+  },
+  forEverybody,
+);
+
+operation('getCustomerId', ({ user }) => ({ success: true, data: `customer-${user.email}` }));
+
+operation(
+  'changePassword',
+  ({ world, form, user }) => {
+    const state = world.use(accounts);
+    if (!state.hasPassword(user, form.get('oldPassword') ?? '')) return refuse('Das Passwort ist falsch.');
+    state.setPassword(user, form.get('newPassword') ?? '');
+    world.use(acceptedPasswords).add(user.email);
+    return { success: true };
+  },
+  { method: 'POST' },
+);
+
+operation(
+  'getPasswordRequirements',
+  () => ({
+    success: true,
+    data: { shouldBeComplex: true, minLength: 10, historyLimit: 3, historyActive: true },
+  }),
+  { needsLogin: false },
+);
+
+operation(
+  'validatePassword',
+  ({ form }) =>
+    /passwor|12345/i.test(form.get('password') ?? '') ? refuse('Zu leicht zu erraten.') : { success: true },
+  forEverybody,
+);
+
+operation(
+  'confirmContractMailAddress',
+  ({ world, form }) =>
+    world.use(confirmationCodes).has(form.get('code') ?? '')
+      ? { success: true, messageLocalized: 'Ihre E-Mail-Adresse wurde bestätigt.' }
+      : refuse('Unbekannter Code.'),
+  { ...forEverybody, contexts: ['customer'] },
+);
+
+operation('addPushDevice', () => ({ success: true }), { method: 'POST' });
+operation('deletePushDevice', () => ({ success: true }), { method: 'POST' });

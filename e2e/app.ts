@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import { type APIRequestContext, expect, type Locator, type Page, test as base } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
+import type { Mail } from '../demo/mails.ts';
 import type { Switch } from '../demo/world.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 
@@ -27,13 +29,17 @@ class Backend {
     await this.request.delete(`${this.root}/switches/${operation}`);
   }
 
+  async mails(): Promise<Mail[]> {
+    return (await this.request.get(`${this.root}/mails`)).json();
+  }
+
   /** Names of the operations that the app has called, in their order. */
   async calls(): Promise<string[]> {
     return (await this.request.get(`${this.root}/calls`)).json();
   }
 }
 
-class App {
+export class App {
   private readonly page: Page;
   private readonly backend: Backend;
 
@@ -58,7 +64,7 @@ class App {
 
   /** The page on top of the main stack; those below it stay in the document. */
   get current(): Locator {
-    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden)');
+    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden, .ion-page-invisible)');
   }
 
   title(name: string): Locator {
@@ -70,6 +76,23 @@ class App {
     const menu = this.page.locator('side-menu');
     await expect(menu).toBeVisible();
     return menu;
+  }
+
+  /** Opens the sign-in from the menu, or from the page that greets site partners. */
+  async openSignIn(): Promise<Locator> {
+    const greeting = this.current.getByRole('button', { name: 'Jetzt Anmelden' });
+    if (await greeting.isVisible()) await greeting.click();
+    else await (await this.openMenu()).getByRole('button', { name: 'Anmelden' }).click();
+    return this.page.locator('ion-modal');
+  }
+
+  /** Signs in with one of the demo accounts, by the first part of its address. */
+  async signIn(name: string, { asEmployee = false } = {}): Promise<void> {
+    const modal = await this.openSignIn();
+    await modal.getByLabel('E-Mail-Adresse').fill(`${name}@Demo.example`);
+    await modal.getByLabel('Passwort').fill(demoPassword);
+    if (asEmployee) await modal.getByText('Als Arbeitnehmer/-in anmelden').click();
+    await modal.getByRole('button', { name: 'Anmelden' }).click();
   }
 
   /** The message at the edge of the screen. */

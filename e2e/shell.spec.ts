@@ -8,6 +8,8 @@ test.describe('addresses', () => {
   test('every link opens its page over its history', async ({ app, page }) => {
     test.slow();
     await app.open();
+    await app.signIn('fahrer');
+    await expect(page.locator('ion-modal')).toBeHidden();
     const links = Object.entries(table).filter(
       ([name, { segment }]) => segment && name !== 'user-reset-password',
     );
@@ -41,17 +43,15 @@ test.describe('addresses', () => {
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeVisible();
   });
 
-  test('a reset link is taken apart by its slashes and opens alone', async ({ app }) => {
+  test('a reset link opens alone', async ({ app }) => {
     await app.open('quillon', '#/resetPassword/hash/mara%40demo.example/to/ken');
-    await expect(app.title('user-reset-password')).toBeVisible();
-    for (const part of ['"hash"', '"mara@demo.example"', '"to/ken"'])
-      await expect(app.current).toContainText(part);
+    await expect(app.title('Passwort zurücksetzen')).toBeVisible();
     await expect(app.current.getByRole('button', { name: 'Zurück' })).toBeHidden();
   });
 
   test('visitors of an app for site partners get no further than its open pages', async ({ app, page }) => {
     await app.open('standortpartner-tavek', '#/account');
-    await expect(app.title('welcome-page')).toBeVisible();
+    await expect(app.title('Willkommen bei der Tavek-Standortpartnerapp!')).toBeVisible();
     await expect(page.locator('side-menu')).toBeHidden();
     await app.open('standortpartner-tavek', '?fresh#/account/register');
     await expect(app.title('user-register')).toBeVisible();
@@ -159,9 +159,9 @@ test.describe('editions', () => {
 });
 
 test('the device’s back button closes what lies on top and asks before it leaves', async ({ app, page }) => {
-  await app.open('velmara', '#/account/invoices', { device: 'android' });
+  await app.open('velmara', '#/evse/DE*ABC*E1', { device: 'android' });
   await app.pressBack();
-  await expect(app.title('account-container')).toBeVisible();
+  await expect(app.title('charging-list-overview')).toBeVisible();
   await app.openMenu();
   await app.pressBack();
   await expect(page.locator('side-menu')).toBeHidden();

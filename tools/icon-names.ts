@@ -127,5 +127,6 @@ export const iconNames: Readonly<Record<string, string>> = {
   'ios-help-circle-outline': 'help-circle',
   'ios-link': 'link',
   'ios-list-box-outline': 'list-details',
+  logout: 'logout',
   more: 'dots-vertical',
 };

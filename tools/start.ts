@@ -39,6 +39,7 @@ ${accounts()
   .list.map(({ email, purpose }) => `  ${email.padEnd(28)}${purpose}`)
   .join('\n')}
 
+Mails of the demo back end (codes, reset links): http://localhost:${port + 1}/mails
 Another edition: npm start -- --edition <id>, with the name of a file in src/environments/clients/
 `);
   }

@@ -10,16 +10,36 @@ const later = (segment?: string, ...below: string[]) =>
  */
 export const pages = {
   // Account
-  'account-container': later('account'),
+  'account-container': {
+    load: () => import('../pages/account/account-container').then((m) => m.AccountContainerComponent),
+    segment: 'account',
+  },
   'account-profile': later('Profil'),
   'account-options': later('Optionen'),
-  'user-change-password': later('account/change-password', 'account-container'),
+  'user-change-password': {
+    load: () => import('../pages/user/user-change-password').then((m) => m.ChangePasswordComponent),
+    segment: 'account/change-password',
+    below: ['account-container'],
+  },
   'user-payment-overview': later('account/payment', 'account-container'),
-  'user-request-reset-password': later('account/reset-password', 'account-container'),
-  'user-reset-password': later('resetPassword/:appHash/:email/:resetToken', 'account-container'),
+  'user-request-reset-password': {
+    load: () =>
+      import('../pages/user/user-request-reset-password').then((m) => m.UserRequestResetPasswordComponent),
+    segment: 'account/reset-password',
+    below: ['account-container'],
+  },
+  'user-reset-password': {
+    load: () => import('../pages/user/user-reset-password').then((m) => m.UserResetPasswordComponent),
+    segment: 'resetPassword/:appHash/:email/:resetToken',
+    below: ['account-container'],
+  },
   'user-edit': later('account/edit', 'account-container'),
   'user-register': later('account/register', 'account-container'),
-  'user-terms': later('account/terms', 'account-container'),
+  'user-terms': {
+    load: () => import('../pages/shell/user-terms').then((m) => m.UserTermsComponent),
+    segment: 'account/terms',
+    below: ['account-container'],
+  },
   'user-authenticators': later('account/authenticators', 'account-container'),
   'user-invoices': later('account/invoices', 'account-container'),
   'user-invoice-pdf': later('account/invoices/:invoiceNumber', 'account-container', 'user-invoices'),
@@ -27,7 +47,14 @@ export const pages = {
   'user-payment-sepa': later('payment/sepa'),
   'user-payment-creditcard': later('payment/creditcard'),
   'user-payment-datatrans': later('payment/datatrans'),
-  'user-login': later(),
+  'user-login': { load: () => import('../pages/user/user-login').then((m) => m.UserLoginComponent) },
+  'end-user-email-confirmation-form': {
+    load: () =>
+      import('../pages/user/end-user-email-confirmation-form').then(
+        (m) => m.EndUserEmailConfirmationFormComponent,
+      ),
+  },
+  'location-partner-register': later(),
 
   // Locations
   'charging-list-overview': later('location'),
@@ -67,7 +94,16 @@ export const pages = {
     load: () => import('../pages/shell/client-list').then((m) => m.ClientListComponent),
     segment: 'settings',
   },
-  'welcome-page': later('welcome'),
+  'welcome-page': {
+    load: () => import('../pages/shell/welcome-page').then((m) => m.WelcomePageComponent),
+    segment: 'welcome',
+  },
+  'welcome-page-email-confirmation': {
+    load: () =>
+      import('../pages/user/welcome-page-email-confirmation').then(
+        (m) => m.WelcomePageEmailConfirmationComponent,
+      ),
+  },
   'introduction-wizard': later('introduction-wizard'),
   'user-settings': later(),
   'user-imprint': later(),

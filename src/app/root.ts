@@ -13,6 +13,7 @@ import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { ClientResource } from '../core/editions/client-resource';
 import { NavService } from '../core/navigation/nav-service';
+import { ConnectivityService } from '../core/platform/connectivity-service';
 import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
 import { TranslatePipe } from '../core/texts/translator';
 import { Shell } from './shell';
@@ -24,6 +25,7 @@ import { StartUp } from './start-up';
   selector: 'app-root',
   imports: [IonApp, IonMenu, IonNav, IonSplitPane, SideMenu, TranslatePipe],
   templateUrl: './root.html',
+  styleUrl: './root.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AppRootComponent {
@@ -33,6 +35,7 @@ export class AppRootComponent {
     read: ElementRef,
   });
   protected readonly shell = inject(Shell);
+  protected readonly connectivity = inject(ConnectivityService);
 
   protected readonly isMenuDisabled = computed(
     () =>

@@ -1,7 +1,6 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { fromEvent } from 'rxjs';
 import { Modular } from '../core/editions/modular';
-import { AddressBar } from '../core/navigation/address-bar';
 import { NavService } from '../core/navigation/nav-service';
 import type { Page, PageParameters } from '../core/navigation/page-table';
 import { type OpenModal, Overlays } from '../core/overlays/overlays';
@@ -18,7 +17,6 @@ const mapToasts = ['zoomLevel', 'noGps', 'noGpsPermission', 'failedLoadLocations
 @Injectable({ providedIn: 'root' })
 export class Shell {
   private readonly nav = inject(NavService);
-  private readonly address = inject(AddressBar);
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly userResource = inject(UserResource);
@@ -66,12 +64,5 @@ export class Shell {
       this.userResource.loginModalIsOpen = false;
       this.loginModal = undefined;
     }
-  }
-
-  /** Starts the app anew, on the same page or as if it had just been opened. */
-  async reloadApp({ keepPage }: { keepPage: boolean }): Promise<void> {
-    this.address.holdForReload(keepPage);
-    await this.overlays.showLoading();
-    location.reload();
   }
 }

@@ -316,8 +316,7 @@ export class SideMenu {
   private async sendFeedback(address: string, isSignedIn: boolean): Promise<void> {
     let subject = 'App Feedback';
     if (isSignedIn) {
-      const contract = await this.userResource.getEmobilityContract();
-      const emaid = contract.data?.data?.emaid;
+      const emaid = (await this.userResource.getEmobilityContract())?.emaid;
       if (emaid) subject = `${emaid} - ${subject}`;
     }
     location.href = `mailto:${address}?subject=${subject}`;

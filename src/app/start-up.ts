@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import { ClientResource } from '../core/editions/client-resource';
 import { Modular } from '../core/editions/modular';
 import { EventBus } from '../core/events';
@@ -6,15 +6,22 @@ import { AddressBar } from '../core/navigation/address-bar';
 import type { LinkedPage } from '../core/navigation/links';
 import { NavService } from '../core/navigation/nav-service';
 import { isOffered, type Page, PAGE_TABLE } from '../core/navigation/page-table';
+import { Restart } from '../core/navigation/restart';
 import { Utilities } from '../core/overlays/utilities';
+import { ConnectivityService } from '../core/platform/connectivity-service';
+import { revealApp } from '../core/platform/device-shell';
+import { PlatformService } from '../core/platform/platform-service';
+import { AgbAcceptedService } from '../core/session/agb-accepted-service';
 import { ConsentStore } from '../core/session/consent-store';
 import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
+import { SignInChecks } from '../core/session/sign-in-checks';
 import { UserResource } from '../core/session/user-resource';
 import { AppStorage } from '../core/storage/app-storage';
 import { text } from '../core/texts/translator';
 import { ClientType } from '../models/edition-enums';
 import { WidgetMode } from '../models/screen-enums';
 import { BackButton } from './back-button';
+import { FollowedSession } from './followed-session';
 import { Shell } from './shell';
 
 /** The page behind each start screen that the settings offer; map and list are two sides of one page. */
@@ -36,6 +43,7 @@ const openToVisitors: readonly Page[] = [
   'welcome-page',
 ];
 
+const pingAfter = 5000; // ms
 const segmentKey = 'locationOverviewSegment';
 
 /** Brings the app from its first moment to its first page, and then watches over the login for the whole run. */
@@ -43,6 +51,12 @@ const segmentKey = 'locationOverviewSegment';
 export class StartUp {
   private readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
+  private readonly signInChecks = inject(SignInChecks);
+  private readonly agbAccepted = inject(AgbAcceptedService);
+  private readonly followedSession = inject(FollowedSession);
+  private readonly connectivity = inject(ConnectivityService);
+  private readonly platform = inject(PlatformService);
+  private readonly injector = inject(Injector);
   private readonly consentStore = inject(ConsentStore);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly modular = inject(Modular);
@@ -53,6 +67,7 @@ export class StartUp {
   private readonly backButton = inject(BackButton);
   private readonly nav = inject(NavService);
   private readonly pages = inject(PAGE_TABLE);
+  private readonly restart = inject(Restart);
   private readonly shell = inject(Shell);
 
   async run(): Promise<void> {
@@ -61,12 +76,12 @@ export class StartUp {
     this.userResource.userLogout.subscribe(() => this.onUserLogout());
     this.events.subscribe('client:setActiveClient', (edition) => {
       this.clientResource.clientChanged.next(edition);
-      void this.shell.reloadApp({ keepPage: false });
+      void this.restart.reloadApp({ keepPage: false });
     });
 
     await this.userResource.ready;
     await this.showFirstPage();
-    this.watch();
+    await this.watch();
   }
 
   private get isPartnerApp(): boolean {
@@ -128,8 +143,10 @@ export class StartUp {
     });
   }
 
-  private watch(): void {
-    this.events.subscribe('dataprivacy:accepted', () => void this.shell.reloadApp({ keepPage: true }));
+  /** What goes on for the whole run, begun once the first page is there. */
+  private async watch(): Promise<void> {
+    if (this.agbAccepted.isNewTermsTokenSet()) this.userResource.logout();
+    this.events.subscribe('dataprivacy:accepted', () => void this.restart.reloadApp({ keepPage: true }));
     this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
     this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
     this.events.subscribe('menu:changed', () => {
@@ -140,6 +157,26 @@ export class StartUp {
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     this.backButton.install();
+    if (this.platform.isDevice) void revealApp();
+    if (this.clientResource.activeClient) setTimeout(() => void this.checkServer(), pingAfter);
+
+    if (this.userResource.isAuthenticated) {
+      void this.followedSession.resume();
+      void this.signInChecks.atStart();
+    }
+    if (this.platform.isDevice && this.clientResource.isFeaturePushNotificationsEnabled()) {
+      const { NotificationService } = await import('../core/session/notification-service');
+      await this.injector.get(NotificationService).onAppInit();
+    }
+  }
+
+  /** A network does not mean that the server can be reached. */
+  private async checkServer(): Promise<void> {
+    const isReachable = await this.userResource.ping().then(
+      () => true,
+      () => false,
+    );
+    this.connectivity.reportServer(isReachable);
   }
 
   private openLink(link: LinkedPage | undefined): void {

@@ -5,6 +5,7 @@ import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavService } from '../core/navigation/nav-service';
+import { ClientTextPipe } from '../core/texts/client-text-pipe';
 import { TranslatePipe } from '../core/texts/translator';
 import { MenuToggleComponent } from './menu-toggle';
 
@@ -14,7 +15,16 @@ import { MenuToggleComponent } from './menu-toggle';
  */
 @Component({
   selector: 'page-header',
-  imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, MenuToggleComponent, TranslatePipe],
+  imports: [
+    ClientTextPipe,
+    IonButton,
+    IonButtons,
+    IonHeader,
+    IonTitle,
+    IonToolbar,
+    MenuToggleComponent,
+    TranslatePipe,
+  ],
   template: `
     <ion-header>
       <ion-toolbar>
@@ -29,7 +39,7 @@ import { MenuToggleComponent } from './menu-toggle';
           }
         </ion-buttons>
         <ion-title>
-          <h1>{{ heading() | translate }}</h1>
+          <h1>{{ heading() ?? '' | clientText | translate }}</h1>
         </ion-title>
         <ion-buttons slot="end">
           <ng-content />

@@ -1,4 +1,5 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
+import type { AlertButton, AlertOptions } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
 import type { Page, PageParameters } from '../navigation/page-table';
 import { text, Translator } from '../texts/translator';
@@ -15,6 +16,12 @@ export interface Question {
   /** The button that says yes. */
   readonly confirm: string;
   readonly cancel?: string;
+}
+
+export interface Choice<T> extends Omit<Question, 'cancel'> {
+  readonly subtitle: string;
+  /** Texts of the options are shown as they are. */
+  readonly options: readonly { readonly value: T; readonly label: string; readonly explanation: string }[];
 }
 
 /** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
@@ -61,19 +68,54 @@ export class Overlays {
   }
 
   /** Asks a question and resolves with whether the user agreed. Texts are translated. */
-  async ask({ title, message = '', confirm, cancel = text('Abbrechen') }: Question): Promise<boolean> {
+  async ask({ cancel = text('Abbrechen'), ...question }: Question): Promise<boolean> {
+    const { role } = await this.showAlert(question, [
+      { text: this.translator.translate(cancel), role: 'cancel' },
+    ]);
+    return role === 'confirm';
+  }
+
+  /** Tells something that the user must confirm. */
+  async tell(message: Omit<Question, 'cancel'>): Promise<void> {
+    await this.showAlert(message, [], { backdropDismiss: false });
+  }
+
+  /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
+  async choose<T>({ options, subtitle, ...question }: Choice<T>): Promise<T | undefined> {
+    const { data, role } = await this.showAlert(
+      question,
+      [{ text: this.translator.translate(text('Abbrechen')), role: 'cancel' }],
+      {
+        subHeader: this.translator.translate(subtitle),
+        inputs: options.map(({ label, explanation }, at) => ({
+          type: 'radio',
+          label,
+          value: at,
+          handler: () => {
+            const alert = document.querySelector('ion-alert');
+            if (alert) alert.message = explanation;
+          },
+        })),
+      },
+    );
+    return role === 'confirm' ? options[data?.values]?.value : undefined;
+  }
+
+  private async showAlert(
+    { title, message = '', confirm }: Omit<Question, 'cancel'>,
+    buttons: AlertButton[],
+    options: AlertOptions = {},
+  ) {
     const { AlertController } = await import('@ionic/angular/alert-controller');
     const alert = await this.injector.get(AlertController).create({
       header: this.translator.translate(title),
       message: this.translator.translate(message),
       cssClass: this.theme,
-      buttons: [
-        { text: this.translator.translate(cancel), role: 'cancel' },
-        { text: this.translator.translate(confirm), role: 'confirm' },
-      ],
+      buttons: [...buttons, { text: this.translator.translate(confirm), role: 'confirm' }],
+      ...options,
     });
     await alert.present();
-    return (await alert.onDidDismiss()).role === 'confirm';
+    return alert.onDidDismiss();
   }
 
   /** Shows that the app is busy until the work has ended, well or not. */

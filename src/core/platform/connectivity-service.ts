@@ -1,17 +1,50 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { Subject } from 'rxjs';
+import { PlatformService } from './platform-service';
 
 /** Whether there is a network, and the news that the map service's script has arrived. */
 @Injectable({ providedIn: 'root' })
 export class ConnectivityService {
+  private readonly online = signal(navigator.onLine);
+  private readonly unreachable = signal(!navigator.onLine);
+
+  /** Whether to tell the user that what is on screen may be old. */
+  readonly isUnreachable = this.unreachable.asReadonly();
+  /** Fires when a network is there again. */
+  readonly cameOnline = new Subject<void>();
   /** Fires once per start of the app and ends; who comes later finds the map library in place. */
   readonly googleMapsServicesLoaded = new Subject<true>();
 
+  constructor() {
+    if (inject(PlatformService).isDevice) void this.watchDevice();
+    addEventListener('online', () => this.report(true));
+    addEventListener('offline', () => this.report(false));
+  }
+
   isOnline(): boolean {
-    return navigator.onLine;
+    return this.online();
   }
 
   isOffline(): boolean {
     return !this.isOnline();
+  }
+
+  /** The server has answered, or could not be reached although there seems to be a network. */
+  reportServer(isReachable: boolean): void {
+    this.unreachable.set(!isReachable);
+  }
+
+  private report(isOnline: boolean): void {
+    const wasOffline = !this.online();
+    this.online.set(isOnline);
+    this.unreachable.set(!isOnline);
+    if (isOnline && wasOffline) this.cameOnline.next();
+  }
+
+  /** The installed app learns more from the device than from its web view. */
+  private async watchDevice(): Promise<void> {
+    const { Network } = await import('@capacitor/network');
+    await Network.addListener('networkStatusChange', ({ connected }) => this.report(connected));
+    this.report((await Network.getStatus()).connected);
   }
 }

@@ -1,9 +1,10 @@
 import { HttpClient, type HttpErrorResponse, HttpHeaders } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { catchError, firstValueFrom, from, type Observable, switchMap, throwError } from 'rxjs';
+import { catchError, firstValueFrom, from, type Observable, switchMap, tap, throwError } from 'rxjs';
 import { RestContext } from '../../models/session-enums';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
+import { ConnectivityService } from '../platform/connectivity-service';
 import { AppStorage } from '../storage/app-storage';
 import type { Envelope } from './envelope';
 import { formBody } from './form-body';
@@ -36,6 +37,7 @@ export abstract class RestResource {
   protected readonly storage = inject(AppStorage);
   protected readonly events = inject(EventBus);
   protected readonly clientResource = inject(ClientResource);
+  private readonly connectivity = inject(ConnectivityService);
 
   /** Several requests can be refused at once; one word about it is enough. */
   private static endedLogin: string | undefined;
@@ -115,6 +117,7 @@ export abstract class RestResource {
     return from(login).pipe(
       switchMap((headers) =>
         sendWith(accept ? headers.set('Accept', `application/vnd.helvane.v${version}+json`) : headers).pipe(
+          tap(() => this.connectivity.reportServer(true)),
           catchError((error: HttpErrorResponse) => {
             void this.handleAuthError(error, operation, headers);
             return throwError(() => error);

@@ -1,0 +1,272 @@
+import type { Page } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
+import { type App, expect, test } from './app.ts';
+
+const wrongData = 'Die Zugangsdaten sind ungültig.';
+
+async function signOut(app: App, page: Page): Promise<void> {
+  const menu = await app.openMenu();
+  await menu.getByRole('button', { name: 'Nutzerkonto' }).click();
+  await app.current.getByRole('button', { name: 'Abmelden' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Abmelden' }).click();
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich abgemeldet.');
+}
+
+for (const [kind, edition, name] of [
+  ['driver', 'quillon', 'fahrer'],
+  ['employer', 'korvelin-playground-employer', 'arbeitgeber'],
+  ['employee', 'korvelin-playground-employee', 'arbeitnehmer'],
+]) {
+  test(`a ${kind} signs in and is still signed in after a restart`, async ({ app, page }) => {
+    await app.open(edition);
+    await app.signIn(name);
+    await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
+    await page.reload();
+    const menu = await app.openMenu();
+    await expect(menu.getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
+    await expect(menu.getByRole('button', { name: 'Arbeitnehmer', exact: true })).toBeVisible({
+      visible: kind === 'employer',
+    });
+  });
+}
+
+test('a site partner signs in to their locations and out to the greeting', async ({ app, page }) => {
+  await app.open('standortpartner-tavek');
+  await app.signIn('standort');
+  await expect(app.title('charging-list-overview')).toBeVisible();
+  const menu = await app.openMenu();
+  await expect(menu.getByRole('button', { name: 'Meine Standorte' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await signOut(app, page);
+  await expect(app.current.getByRole('button', { name: 'Jetzt Anmelden' })).toBeVisible();
+  await expect(page.locator('side-menu')).toBeHidden();
+});
+
+test('two users follow each other on one device, each with a token and a context of their own', async ({
+  app,
+  page,
+}) => {
+  await app.open('velmara');
+  await app.signIn('arbeitnehmer', { asEmployee: true });
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  const menu = await app.openMenu();
+  await menu.getByRole('button', { name: 'Nutzerkonto' }).click();
+  await expect(app.current).toContainText('arbeitnehmer@demo.example');
+  await signOut(app, page);
+  await expect(app.title('charging-list-overview')).toBeVisible();
+
+  const token = page.waitForRequest(/getContractAuthorizationToken/);
+  const contract = page.waitForRequest(
+    (request) =>
+      request.url().includes('getMyContract') && !!request.headers()['authorization']?.startsWith('Token'),
+  );
+  await app.signIn('fahrer');
+  expect((await token).url()).toContain('/rest:contract/');
+  expect((await contract).url()).toContain('/rest:contract/');
+  await (await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
+  await expect(app.current).toContainText('fahrer@demo.example');
+});
+
+test.describe('a refused sign-in says why and keeps what was typed', () => {
+  test('wrong password, lock, a missing token, no connection', async ({ app, backend, page }) => {
+    await app.open();
+    const modal = await app.openSignIn();
+    const attempt = async (name: string, password = demoPassword) => {
+      await modal.getByLabel('E-Mail-Adresse').fill(`${name}@demo.example`);
+      await modal.getByLabel('Passwort').fill(password);
+      await expect(modal.getByText(wrongData)).toBeHidden();
+      await modal.getByRole('button', { name: 'Anmelden' }).click();
+    };
+    await attempt('fahrer', 'falsch');
+    await expect(modal.getByText(wrongData)).toBeVisible();
+    await expect(modal.getByLabel('Passwort')).toHaveValue('falsch');
+
+    await attempt('gesperrt');
+    const lock = page.getByRole('alertdialog');
+    await expect(page.locator('ion-alert')).toContainText('für 15 Minuten gesperrt');
+    await lock.getByRole('button', { name: 'Ok' }).click();
+
+    await attempt('stumm');
+    await expect(modal.getByText(wrongData)).toBeVisible();
+
+    await backend.set('getContractAuthorizationToken', { offline: true });
+    await attempt('fahrer');
+    await expect(modal.getByText(wrongData)).toBeVisible();
+    await backend.reset('getContractAuthorizationToken');
+    // Nothing of it signs anybody in, and the page beneath has stayed.
+    await modal.getByRole('button', { name: 'Schließen' }).click();
+    await expect((await app.openMenu()).getByRole('button', { name: 'Anmelden' })).toBeVisible();
+  });
+
+  for (const [edition, name] of [
+    ['quillon', 'standort'],
+    ['standortpartner-tavek', 'fahrer'],
+    ['korvelin-playground-employer', 'fahrer'],
+  ]) {
+    test(`${edition} admits no ${name}`, async ({ app }) => {
+      await app.open(edition);
+      await app.signIn(name);
+      await expect(app.toast).toContainText('Beim Anmelden ist ein Fehler aufgetreten.');
+      const greeting = app.current.getByRole('button', { name: 'Jetzt Anmelden' });
+      await expect(greeting.or(app.title('charging-list-overview'))).toBeVisible();
+    });
+  }
+});
+
+test('new terms stop a user until they are accepted; refusing them signs out', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open();
+  await app.signIn('agb');
+  const terms = page.locator('ion-modal');
+  await expect(terms).toContainText('Fassung 4');
+  await expect(app.toast).toContainText('Sie müssen die neuen AGB akzeptieren');
+
+  await backend.set('acceptCurrentAgb', {
+    times: 1,
+    body: '{"success":false,"messageLocalized":"Heute nicht."}',
+  });
+  await terms.getByRole('button', { name: 'Akzeptieren' }).click();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await expect(terms).toBeVisible();
+  await terms.getByRole('button', { name: 'Ablehnen' }).click();
+  await expect(terms).toBeHidden();
+  await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeHidden();
+  await page.keyboard.press('Escape');
+
+  await app.signIn('agb');
+  await terms.getByRole('button', { name: 'Akzeptieren' }).click();
+  await expect(terms).toBeHidden();
+  await page.reload();
+  await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
+  await expect(terms).toBeHidden();
+});
+
+test('an expired password must be changed before anything else', async ({ app, page }) => {
+  await app.open();
+  await app.signIn('passwort');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Password ändern' }).click();
+  await expect(app.title('Passwort ändern')).toBeVisible();
+  await page.evaluate(() => (location.hash = '#/favorites'));
+  await expect(app.title('Passwort ändern')).toBeVisible();
+
+  await app.current.getByLabel('Aktuelles Passwort').fill(demoPassword);
+  await app.current.getByLabel('Neues Passwort', { exact: true }).fill('Ganz-Neu-26');
+  await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
+  await app.current.getByLabel('Neues Passwort (wiederholen)').fill('Ganz-Neu-26');
+  await app.current.getByRole('button', { name: 'Passwort ändern' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
+});
+
+test('a reset link leads from a forgotten password to a signed-in user', async ({ app, backend, page }) => {
+  await app.open();
+  const modal = await app.openSignIn();
+  await modal.getByRole('button', { name: 'Passwort vergessen?' }).click();
+  await modal.getByLabel('E-Mail-Adresse').last().fill('fahrer@demo.example');
+  await modal.getByRole('button', { name: 'Abschicken' }).click();
+  await expect(app.toast).toContainText('Sollte ein Zugang mit Ihrem Benutzernamen');
+  const [{ text: link }] = await backend.mails();
+
+  await page.goto('about:blank');
+  await page.goto(link);
+  await expect(app.title('Passwort zurücksetzen')).toBeVisible();
+  const password = app.current.getByLabel('Neues Passwort', { exact: true });
+  await password.fill('Passwort-2026');
+  await expect(app.current.getByText('das Passwort kann nicht verwendet werden')).toBeVisible();
+  await password.fill('Strom-im-Regen-7');
+  await app.current.getByLabel('Neues Passwort (wiederholen)').fill('Strom-im-Regen-7');
+  await app.current.getByRole('button', { name: 'Passwort ändern' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+  await expect(app.title('charging-list-overview')).toBeVisible();
+  expect(page.url()).not.toContain('resetPassword');
+
+  await app.openSignIn();
+  await modal.getByLabel('E-Mail-Adresse').fill('fahrer@demo.example');
+  await modal.getByLabel('Passwort').fill('Strom-im-Regen-7');
+  await modal.getByRole('button', { name: 'Anmelden' }).click();
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
+});
+
+test('a code confirms an address', async ({ app }) => {
+  await app.open();
+  const modal = await app.openSignIn();
+  await modal.getByRole('button', { name: 'E-Mail bestätigen' }).click();
+  const send = modal.getByRole('button', { name: 'E-Mail-Adresse verifizieren' });
+  await modal.getByLabel('Bestätigungscode').fill('12345');
+  await expect(send).toBeDisabled();
+  await modal.getByLabel('Bestätigungscode').fill('999999');
+  await send.click();
+  await expect(app.toast).toContainText('Leider trat ein Fehler auf.');
+  await modal.getByLabel('Bestätigungscode').fill('123456');
+  await send.click();
+  await expect(modal.getByText('Ihre E-Mail-Adresse wurde bestätigt.')).toBeVisible();
+});
+
+test('a running session is followed until the server says that it has ended', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open();
+  await app.signIn('unterwegs');
+  const running = app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' });
+  await expect(running).toBeVisible();
+  await page.reload();
+  await expect(running).toBeVisible();
+
+  await backend.set('getEmobilityTransactions', { status: 500 });
+  await page.clock.runFor(61_000);
+  await expect
+    .poll(async () => (await backend.calls()).filter((name) => name === 'getEmobilityTransactions').length)
+    .toBe(3);
+  await expect(running).toBeVisible();
+
+  await backend.set('getEmobilityTransactions', { body: '{"success":true,"data":{"records":[]}}' });
+  await page.clock.runFor(60_000);
+  await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
+});
+
+test('a login that the server has ended ends here too, with a word about it', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('velmara');
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await backend.set('getEmobilityTransactions', { status: 403 });
+  await page.reload();
+  await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
+  await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeHidden();
+});
+
+test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {
+  await app.open();
+  const strip = page.getByText('Es besteht derzeit keine Internetverbindung.');
+  await context.setOffline(true);
+  await expect(strip).toBeVisible();
+  await context.setOffline(false);
+  await expect(strip).toBeHidden();
+});
+
+test('the installed app tells the server its device only while the user wants notifications', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('sonnfeld_consent_google', 'true'));
+  await app.open('sonnfeld', '', { device: 'android' });
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  const push = (detail: object) =>
+    page.evaluate((value) => dispatchEvent(new CustomEvent('push', { detail: value })), detail);
+  await push({ registration: 'device-1' });
+  await expect.poll(() => backend.calls()).toContain('addPushDevice');
+  await push({ notification: 'Ihr Auto ist geladen.' });
+  await expect(page.locator('ion-alert')).toContainText('Ihr Auto ist geladen.');
+});

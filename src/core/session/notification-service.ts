@@ -1,0 +1,86 @@
+import { inject, Injectable } from '@angular/core';
+import { Overlays } from '../overlays/overlays';
+import { connectPush } from '../platform/push';
+import { RestResource } from '../rest/rest-resource';
+import { text } from '../texts/translator';
+import { ConsentStore } from './consent-store';
+import { UserResource } from './user-resource';
+
+interface Registration {
+  readonly registrationId: string;
+}
+
+const registrationKey = 'pushRegistrationData';
+
+/**
+ * Tells the server which device belongs to the signed-in user, as long as the user wants notifications. Only the
+ * installed app loads it, and only for editions that send some.
+ */
+@Injectable({ providedIn: 'root' })
+export class NotificationService extends RestResource {
+  private readonly userResource = inject(UserResource);
+  private readonly consentStore = inject(ConsentStore);
+  private readonly overlays = inject(Overlays);
+
+  async onAppInit(): Promise<void> {
+    this.userResource.userLogin.subscribe(() => void this.updateRegistration());
+    this.userResource.settingsSubscription.subscribe(() => void this.updateRegistration());
+    await connectPush({
+      registration: (registrationId) =>
+        void this.storage.set(registrationKey, { registrationId }).then(() => this.updateRegistration()),
+      notification: (message) =>
+        void this.overlays.tell({ title: text('Benachrichtigung'), message, confirm: text('OK') }),
+      error: (message) => console.log(`Push on Error: ${message}`),
+    });
+  }
+
+  /** Takes the device off the server's list before its user signs out; a failure keeps nobody from that. */
+  async clearPushNotification(): Promise<void> {
+    const id = await this.registeredId();
+    if (id && this.userResource.settings.pushNotificationsEnabled)
+      await this.delete(id).catch(() => undefined);
+  }
+
+  private async updateRegistration(): Promise<void> {
+    const id = await this.registeredId();
+    if (!id || !this.userResource.isAuthenticated) return;
+    const isWanted =
+      this.userResource.settings.pushNotificationsEnabled && this.consentStore.hasGoogleConsent();
+    try {
+      await (isWanted ? this.register(id) : this.delete(id));
+    } catch (error) {
+      console.log('Failed to register device with api', (error as Error).message);
+    }
+  }
+
+  private async register(registrationId: string): Promise<void> {
+    const [{ Device }, { App }] = await Promise.all([import('@capacitor/device'), import('@capacitor/app')]);
+    const device = await Device.getInfo();
+    // Only a phone knows its app's version.
+    const app = await App.getInfo().catch(() => ({ version: 'Fake version id' }));
+    await this.call('addPushDevice', {
+      context: 'contract',
+      form: {
+        deviceId: registrationId,
+        registrationType: 'FCM',
+        registrationId,
+        enabled: true,
+        enabledTimestamp: Math.floor(Date.now() / 1000),
+        device_platformName: device.platform,
+        device_platformVersion: device.osVersion,
+        device_manufacturer: device.manufacturer,
+        device_model: device.model,
+        device_appVersion: app.version,
+        applicationId: 5,
+      },
+    });
+  }
+
+  private async delete(deviceId: string): Promise<void> {
+    await this.call('deletePushDevice', { context: 'contract', query: { deviceId }, form: {} });
+  }
+
+  private async registeredId(): Promise<string | undefined> {
+    return (await this.storage.get<Registration>(registrationKey))?.registrationId;
+  }
+}

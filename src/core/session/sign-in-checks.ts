@@ -1,0 +1,128 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { ClientType, KestoType } from '../../models/edition-enums';
+import { ClientResource } from '../editions/client-resource';
+import { NavService } from '../navigation/nav-service';
+import { Overlays } from '../overlays/overlays';
+import { Utilities } from '../overlays/utilities';
+import { AppStorage } from '../storage/app-storage';
+import { text } from '../texts/translator';
+import { AgbAcceptedService } from './agb-accepted-service';
+import { PasswordResetCheckService } from './password-reset-check-service';
+import { PaymentResource } from './payment-resource';
+import { isEmployerContract, UserResource } from './user-resource';
+
+/**
+ * What must still be checked once somebody is signed in: terms, kind of contract, password, payment. The checks run
+ * over the page beneath the sign-in and don't end with it.
+ */
+@Injectable({ providedIn: 'root' })
+export class SignInChecks {
+  private readonly userResource = inject(UserResource);
+  private readonly clientResource = inject(ClientResource);
+  private readonly agbAccepted = inject(AgbAcceptedService);
+  private readonly passwordResetCheck = inject(PasswordResetCheckService);
+  private readonly paymentResource = inject(PaymentResource);
+  private readonly storage = inject(AppStorage);
+  private readonly overlays = inject(Overlays);
+  private readonly utilities = inject(Utilities);
+  private readonly nav = inject(NavService);
+
+  /** Runs right after a sign-in. */
+  async afterSignIn(): Promise<void> {
+    const isEmployee = this.userResource.isEmployee();
+    try {
+      if (!(await this.agbAccepted.checkCurrentAgbAccepted())) {
+        if (!isEmployee) {
+          this.utilities.displayToastEvenPageChange(
+            text('Sie müssen die neuen AGB akzeptieren bevor Sie fortfahren können.'),
+            { showCloseButton: true },
+          );
+        }
+        await this.askToAcceptTerms();
+        return;
+      }
+    } catch {
+      if (!isEmployee) {
+        this.utilities.displayToastEvenPageChange(text('Die Ausführung hat einen Fehler verursacht.'), {
+          showCloseButton: true,
+        });
+      }
+      return;
+    }
+    void this.checkContract();
+    void this.tellExpiredPassword();
+    void this.checkPayment();
+  }
+
+  /** Runs at a start with a stored login. What could not be asked waits for the next start. */
+  async atStart(): Promise<void> {
+    try {
+      if (!(await this.agbAccepted.checkCurrentAgbAccepted())) return await this.askToAcceptTerms();
+    } catch {
+      return;
+    }
+    await this.checkOwedContract();
+  }
+
+  /** Shows the terms in force until they are accepted or refused; refusing them signs out. */
+  async askToAcceptTerms(): Promise<void> {
+    const terms = await this.overlays.openModal(
+      'user-terms',
+      { type: 'AGB', displayAcceptButtons: true },
+      { compulsory: true },
+    );
+    if ((await terms.closed) === true) await this.checkOwedContract();
+  }
+
+  /** Only a contract of the wrong kind ends the login here; a server that can't be reached says nothing. */
+  private async checkOwedContract(): Promise<void> {
+    if (!(await this.userResource.isContractCheckOwed())) return;
+    const isRight = await this.isRightContract().catch(() => undefined);
+    if (isRight === false) this.refuse();
+  }
+
+  private async checkContract(): Promise<void> {
+    if (await this.isRightContract().catch(() => false)) {
+      this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich angemeldet.'));
+    } else if (this.userResource.isAuthenticated) {
+      this.refuse();
+    }
+  }
+
+  private refuse(): void {
+    this.utilities.displayToastEvenPageChange(text('Beim Anmelden ist ein Fehler aufgetreten.'));
+    this.userResource.logout();
+  }
+
+  /** Whether the edition serves the user: partners here, drivers there, and some admit only employers. */
+  private async isRightContract(): Promise<boolean> {
+    const contract = await this.userResource.getEmobilityContract();
+    const isPartnerApp = this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
+    const isRight = this.userResource.isEmployee()
+      ? !!contract
+      : contract?.type === (isPartnerApp ? 'non_commodity' : 'emobility') &&
+        (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || isEmployerContract(contract));
+    if (isRight) this.userResource.contractCheckPassed();
+    return isRight;
+  }
+
+  private async tellExpiredPassword(): Promise<void> {
+    if (!this.passwordResetCheck.isPasswordResetLockTokenSet()) return;
+    await this.overlays.tell({
+      title: text('Abgelaufenes Passwort'),
+      message: text('Ihr derzeitiges Passwort ist abgelaufen. Bitte vergeben Sie ein neues Passwort.'),
+      confirm: text('Password ändern'),
+    });
+    await this.nav.setRoot('user-change-password');
+  }
+
+  private async checkPayment(): Promise<void> {
+    const { success } = await firstValueFrom(this.paymentResource.hasValidDefaultPayment()).catch(() => ({
+      success: undefined,
+    }));
+    if (success !== undefined && this.userResource.isAuthenticated) {
+      await this.storage.set('hasValidDefaultPaymentMethod', success);
+    }
+  }
+}

@@ -1,0 +1,144 @@
+import type { ValueOf } from './enumeration';
+import { ServerRecord } from './server-record';
+
+export const TransactionStatus = { Finished: 'beendet', Running: 'laufend' } as const;
+export type TransactionStatus = ValueOf<typeof TransactionStatus>;
+
+/** A charging session as the server lists it. */
+export interface TransactionRow {
+  readonly transactionId: string;
+  readonly evseId: string;
+  readonly evse?: string;
+  readonly authenticator?: { readonly id: string; readonly name: string };
+  readonly startedAt?: string;
+  readonly completedAt?: string | null;
+  /** Wh */
+  readonly meterValueStart?: number | string | null;
+  readonly meterValueStop?: number | string | null;
+  /** kWh */
+  readonly consumption?: number | string | null;
+  /** Minutes */
+  readonly duration?: number;
+  readonly price?: number;
+  readonly currency?: string;
+  readonly remoteStopEnabled?: unknown;
+  readonly signedData?: unknown;
+  readonly locationAddress?: { readonly street: string; readonly houseNumber: string; readonly city: string };
+  readonly access?: string;
+}
+
+/** A meter reading as the server lists it; `value` in Wh. */
+export interface ReadingRow {
+  readonly createdAt: string;
+  readonly value: number | string;
+}
+
+export interface Price {
+  readonly netto: number;
+  readonly taxes: number;
+  readonly brutto: number;
+}
+
+export interface BillingRow {
+  readonly invoice?: {
+    readonly componentPrice?: Price;
+    readonly startPrice?: Price;
+    readonly usagePrice?: Price & { readonly usage: number; readonly transaction: number };
+    readonly price?: Price;
+    readonly data: readonly BillingWindowRow[];
+  };
+  readonly transaction?: { readonly price: number; readonly currency: string };
+}
+
+export interface BillingWindowRow {
+  /** "DD.MM.YYYY HH:mm:ss" */
+  readonly FromTime: string;
+  readonly ToTime: string;
+  readonly Minutes: number;
+  readonly MinutePrice: number;
+  readonly PriceNetto: number;
+  readonly PriceTaxes: number;
+  readonly PriceBrutto: number;
+}
+
+/** A time of the server, with or without a "T" between date and time. */
+export const toDate = (text?: string | null): Date | null => (text ? new Date(text.replace(' ', 'T')) : null);
+
+const toNumber = (value?: number | string | null) => (value ? Number(value) : 0);
+
+const minute = 60_000; // ms
+const hour = 60 * minute;
+
+/** One charging session. */
+export class Transaction extends ServerRecord<TransactionRow> {
+  readonly transactionId = this.row.transactionId;
+  readonly evseId = this.row.evseId;
+  readonly evse = this.row.evse || this.row.evseId;
+  readonly authenticator = this.row.authenticator;
+  readonly duration = this.row.duration;
+  readonly price = this.row.price;
+  readonly currency = this.row.currency;
+  readonly signedData = !!this.row.signedData;
+  readonly locationAddress = this.row.locationAddress;
+  readonly access = this.row.access;
+  readonly startedAt = toDate(this.row.startedAt);
+  readonly completedAt = toDate(this.row.completedAt);
+  readonly startedAtUnix = Math.floor((this.startedAt?.getTime() ?? 0) / 1000);
+  readonly remoteStopEnabled = this.row.remoteStopEnabled === '1';
+  /** Wh */
+  readonly meterValueStart = toNumber(this.row.meterValueStart);
+  readonly meterValueStop = toNumber(this.row.meterValueStop);
+  /** Energy so far in Wh. */
+  readonly consumption = this.meterValueStop
+    ? this.meterValueStop - this.meterValueStart
+    : 1000 * toNumber(this.row.consumption);
+  /** Follows the meter; whether a session runs is what `isRunning` says. */
+  readonly status = this.meterValueStop ? TransactionStatus.Finished : TransactionStatus.Running;
+  /** German name in lower case: a key of the language files. */
+  readonly month = this.startedAt?.toLocaleDateString('de', { month: 'long' }).toLowerCase() ?? '';
+  readonly year = String(this.startedAt?.getFullYear() ?? '');
+
+  isRunning(): boolean {
+    return !this.completedAt;
+  }
+
+  /** Time at the charging point, the begun minute included. */
+  getStandingTime(time: Date = this.completedAt ?? new Date()): string {
+    const minutes = Math.floor((time.getTime() - (this.startedAt?.getTime() ?? 0)) / minute) + 1;
+    return `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
+  }
+}
+
+/** A meter reading with what has changed since the one before it. */
+export interface TransactionReading {
+  readonly createdAt: Date;
+  /** Meter value in kWh. */
+  readonly value: number;
+  /** Energy in kWh and time in hours since the reading before; null for the first. */
+  readonly zwischenLademenge: number | null;
+  readonly zwischenZeitraum: number | null;
+  /** Average power in kW since the reading before. */
+  readonly leistung: number;
+  /** Energy since the start in kWh. */
+  readonly energiemenge: number;
+  readonly standzeit: string;
+}
+
+/** Readings come in ascending time. */
+export function toReadings(transaction: Transaction, rows: readonly ReadingRow[]): TransactionReading[] {
+  const times = rows.map(({ createdAt }) => toDate(createdAt)!);
+  const values = rows.map(({ value }) => Number(value) / 1000);
+  return rows.map((_, at) => {
+    const energy = at ? values[at] - values[at - 1] : null;
+    const hours = at ? (times[at].getTime() - times[at - 1].getTime()) / hour : null;
+    return {
+      createdAt: times[at],
+      value: values[at],
+      zwischenLademenge: energy,
+      zwischenZeitraum: hours,
+      leistung: energy !== null && hours ? energy / hours : 0,
+      energiemenge: values[at] - transaction.meterValueStart / 1000,
+      standzeit: transaction.getStandingTime(times[at]),
+    };
+  });
+}

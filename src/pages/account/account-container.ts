@@ -1,0 +1,73 @@
+import { ChangeDetectionStrategy, Component, inject, Injector, resource } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { PageHeader } from '../../components/page-header';
+import { ClientResource } from '../../core/editions/client-resource';
+import { NavService } from '../../core/navigation/nav-service';
+import { Overlays } from '../../core/overlays/overlays';
+import { Utilities } from '../../core/overlays/utilities';
+import { PlatformService } from '../../core/platform/platform-service';
+import { UserResource } from '../../core/session/user-resource';
+import { text, TranslatePipe } from '../../core/texts/translator';
+
+/** The signed-in user's place for everything about their own account. */
+@Component({
+  selector: 'account-container',
+  imports: [IonButton, IonContent, PageHeader, TranslatePipe],
+  template: `
+    <page-header heading="Nutzerkonto" />
+    <ion-content>
+      @if (userResource.isAuthenticated) {
+        <div class="page-form">
+          <p class="lead">{{ email.value() }}</p>
+          <ion-button fill="outline" expand="block" (click)="logout()">
+            <span slot="start" class="icon icon-logout" aria-hidden="true"></span>
+            {{ 'Abmelden' | translate }}
+          </ion-button>
+        </div>
+      }
+    </ion-content>
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class AccountContainerComponent {
+  protected readonly userResource = inject(UserResource);
+  private readonly clientResource = inject(ClientResource);
+  private readonly platform = inject(PlatformService);
+  private readonly injector = inject(Injector);
+  private readonly overlays = inject(Overlays);
+  private readonly utilities = inject(Utilities);
+  private readonly nav = inject(NavService);
+
+  protected readonly email = resource({ loader: () => this.userResource.getAuthEmail() });
+
+  ionViewWillEnter(): void {
+    if (!this.userResource.isAuthenticated) void this.nav.main.setRoot('charging-list-overview');
+  }
+
+  protected async logout(): Promise<void> {
+    const isSure = await this.overlays.ask({
+      title: text('Abmelden bestätigen'),
+      message: text('Wollen Sie sich wirklich abmelden?'),
+      confirm: text('Abmelden'),
+    });
+    if (!isSure) return;
+    try {
+      const { success } = await this.overlays.whileLoading(async () => {
+        await this.forgetDevice();
+        return this.userResource.logoutAndInvalidateToken();
+      });
+      if (!success) return;
+      this.userResource.logout();
+      this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich abgemeldet.'));
+    } catch {
+      this.utilities.displayToast(text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'));
+    }
+  }
+
+  private async forgetDevice(): Promise<void> {
+    if (!this.platform.isDevice || !this.clientResource.isFeaturePushNotificationsEnabled()) return;
+    const { NotificationService } = await import('../../core/session/notification-service');
+    await this.injector.get(NotificationService).clearPushNotification();
+  }
+}

@@ -1,0 +1,28 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { ClientResource } from '../../core/editions/client-resource';
+import { NavService } from '../../core/navigation/nav-service';
+import { Overlays } from '../../core/overlays/overlays';
+import { ClientTextPipe } from '../../core/texts/client-text-pipe';
+import { TranslatePipe } from '../../core/texts/translator';
+import { ClientId } from '../../models/edition-enums';
+
+/** Greets site partners who are not signed in. */
+@Component({
+  selector: 'welcome-page',
+  imports: [ClientTextPipe, IonButton, IonContent, TranslatePipe],
+  templateUrl: './welcome-page.html',
+  styleUrl: './welcome-page.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class WelcomePageComponent {
+  protected readonly clientResource = inject(ClientResource);
+  protected readonly nav = inject(NavService);
+  protected readonly overlays = inject(Overlays);
+
+  /** One partner's page has pictures of its own at both ends. */
+  protected readonly isDecorated = this.clientResource.getClientId() === ClientId.STANDORTPARTNER_TAVEK;
+  protected readonly welcomeTexts = this.clientResource.getWelcomeText();
+  protected readonly subtitle = this.clientResource.getLogoSubtitle();
+}

@@ -1,0 +1,150 @@
+import { HttpErrorResponse } from '@angular/common/http';
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCheckbox } from '@ionic/angular/ion-checkbox';
+import { IonContent } from '@ionic/angular/ion-content';
+import { PageHeader } from '../../components/page-header';
+import { TextField } from '../../components/text-field';
+import { ClientResource } from '../../core/editions/client-resource';
+import { validityOf } from '../../core/forms/form-validity';
+import { NavService } from '../../core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '../../core/navigation/page-table';
+import { OpenExternalUrlService } from '../../core/overlays/open-external-url-service';
+import { Overlays } from '../../core/overlays/overlays';
+import type { Envelope } from '../../core/rest/envelope';
+import { SignInChecks } from '../../core/session/sign-in-checks';
+import { UserResource } from '../../core/session/user-resource';
+import { ClientTextPipe } from '../../core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '../../core/texts/translator';
+import { ClientType, KestoType } from '../../models/edition-enums';
+import { RegisterFormType } from '../../models/session-enums';
+
+/** The one place where people sign in: drivers, employers, employees and site partners. */
+@Component({
+  selector: 'user-login',
+  imports: [
+    ClientTextPipe,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    TextField,
+    TranslatePipe,
+  ],
+  templateUrl: './user-login.html',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class UserLoginComponent {
+  protected readonly clientResource = inject(ClientResource);
+  protected readonly externalUrls = inject(OpenExternalUrlService);
+  protected readonly nav = inject(NavService);
+  private readonly userResource = inject(UserResource);
+  private readonly signInChecks = inject(SignInChecks);
+  private readonly overlays = inject(Overlays);
+  private readonly clientText = inject(ClientTextPipe);
+  private readonly translator = inject(Translator);
+  private readonly pages = inject(PAGE_TABLE);
+
+  protected readonly loginForm = inject(NonNullableFormBuilder).group({
+    email: ['', Validators.required],
+    password: ['', Validators.required],
+    useEmployeeLogin: false,
+  });
+  protected readonly isValid = validityOf(this.loginForm);
+  /** The last attempt failed and nothing has been changed since. */
+  protected readonly hasFailed = signal(false);
+
+  private readonly kestoType = this.clientResource.getKestoEnumType();
+  protected readonly offersEmployeeLogin = this.kestoType === KestoType.B2C_AND_EMPLOYEE;
+  protected readonly offersRegistration =
+    this.clientResource.getRegisterIsEnabled() &&
+    (!!this.clientResource.getRegisterUrl() || isOffered(this.pages['user-register']));
+
+  constructor() {
+    this.loginForm.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.hasFailed.set(false));
+    this.userResource.userRegistered.pipe(takeUntilDestroyed()).subscribe(() => this.dismiss());
+  }
+
+  protected async login(): Promise<void> {
+    if (this.loginForm.invalid) return;
+    const { email, password, useEmployeeLogin } = this.loginForm.getRawValue();
+    const isEmployee = this.kestoType === KestoType.EMPLOYEE_ONLY || useEmployeeLogin;
+    try {
+      await this.overlays.whileLoading(() =>
+        this.userResource.login(email.toLowerCase(), password, isEmployee),
+      );
+    } catch (error) {
+      this.hasFailed.set(true);
+      await this.tellLock(error);
+      return;
+    }
+    void this.signInChecks.afterSignIn();
+    await this.dismiss();
+  }
+
+  protected async register(): Promise<void> {
+    const url = this.clientResource.getRegisterUrl();
+    if (url) return this.externalUrls.openExternalUrl(url);
+    if (this.clientResource.getClientType() === ClientType.STANDORTPARTNER) {
+      return this.nav.push('location-partner-register');
+    }
+    if (this.kestoType === KestoType.B2C_AND_EMPLOYEE) return this.askAccountType();
+    const formTypes: Partial<Record<KestoType, RegisterFormType>> = {
+      [KestoType.EMPLOYEE_ONLY]: RegisterFormType.EMPLOYEE,
+      [KestoType.EMPLOYER_ONLY]: RegisterFormType.EMPLOYER,
+    };
+    const registerFormType = this.kestoType && formTypes[this.kestoType];
+    return this.nav.push('user-register', registerFormType === undefined ? {} : { registerFormType });
+  }
+
+  /** Closes the modal; where the sign-in is a page of its own, the app goes on with its locations. */
+  protected async dismiss(): Promise<void> {
+    if (this.nav !== this.nav.main) await this.nav.close();
+    else await this.nav.setRoot('charging-list-overview');
+  }
+
+  private async askAccountType(): Promise<void> {
+    const worded = (key: string) => this.translator.translate(this.clientText.transform(key));
+    const registerFormType = await this.overlays.choose<RegisterFormType>({
+      title: text('Registrieren'),
+      subtitle: text('Es stehen folgende Account Typen zur Auswahl:'),
+      confirm: text('Weiter'),
+      options: [
+        {
+          value: RegisterFormType.EMPLOYEE,
+          label: worded(text('EMPLOYEE')),
+          explanation: worded(text('register-modal.employee-description')),
+        },
+        {
+          value: RegisterFormType.EMPLOYER,
+          label: worded(text('EMPLOYER')),
+          explanation: worded(text('register-modal.employer-description')),
+        },
+        {
+          value: RegisterFormType.CUSTOMER,
+          label: worded(text('CUSTOMER')),
+          explanation: worded(text('register-modal.customer-description')),
+        },
+      ],
+    });
+    if (registerFormType !== undefined) await this.nav.push('user-register', { registerFormType });
+  }
+
+  /** After too many attempts the server names the minutes to wait. */
+  private async tellLock(error: unknown): Promise<void> {
+    const { errorCode, messageLocalized }: Envelope =
+      (error instanceof HttpErrorResponse ? error.error : (error as Envelope)) ?? {};
+    if (errorCode !== 'contract_too_many_login_attempts' || !messageLocalized) return;
+    const timeValue = /(\d+)\sMinuten/.exec(messageLocalized)?.[1];
+    await this.overlays.tell({
+      title: text('Anmeldung'),
+      message: timeValue
+        ? this.translator.translate(text('contract_too_many_login_attempts'), { timeValue })
+        : messageLocalized,
+      confirm: text('Ok'),
+    });
+  }
+}
