@@ -38,9 +38,8 @@ describe('ResponseCache', () => {
     await ask('old');
     vi.advanceTimersByTime(86_400_001);
     expect(await cache.get('key', 'transactions')).toBeUndefined();
-    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    dispatchEvent(new Event('offline'));
     expect(await cache.get('key', 'transactions')).toBe('old');
-    vi.restoreAllMocks();
   });
 
   it('keeps nothing of a former user, not even an answer that comes late', async () => {
