@@ -9,6 +9,9 @@ import './session.ts';
 import './transactions.ts';
 import { World } from './world.ts';
 
+/** What a crash-report service has received, the newest last. */
+const crashReports = (): string[] => [];
+
 const worlds = new Map<string, World>();
 
 /** The world that the first part of the address names; `/rest:…` alone is the world of `npm start`. */
@@ -46,6 +49,17 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
 
   // What the server would have sent by mail, the newest last.
   app.get(`${prefix}/mails`, (request) => request.json(worldOf(request.req.param('world')).use(mails)));
+
+  // Stands in for the crash-report service.
+  app.post(`${prefix}/api/:project/envelope/`, async (request) => {
+    worldOf(request.req.param('world'))
+      .use(crashReports)
+      .push(await request.req.text());
+    return request.json({});
+  });
+  app.get(`${prefix}/crash-reports`, (request) =>
+    request.json(worldOf(request.req.param('world')).use(crashReports)),
+  );
 
   app.get(`${prefix}/json/:edition/:file`, (request) => {
     const files: Readonly<Record<string, unknown>> = {

@@ -33,6 +33,10 @@ class Backend {
     return (await this.request.get(`${this.root}/mails`)).json();
   }
 
+  async crashReports(): Promise<string[]> {
+    return (await this.request.get(`${this.root}/crash-reports`)).json();
+  }
+
   /** Names of the operations that the app has called, in their order. */
   async calls(): Promise<string[]> {
     return (await this.request.get(`${this.root}/calls`)).json();
@@ -48,8 +52,15 @@ export class App {
     this.backend = backend;
   }
 
-  /** Opens the app as an edition, at an address such as "#/settings". */
-  async open(edition = 'quillon', address = '', { fields = {}, device }: AppSetup = {}): Promise<void> {
+  /**
+   * Opens the app as an edition, at an address such as "#/settings". Its user has agreed to everything, unless the
+   * test wants to be asked.
+   */
+  async open(
+    edition = 'quillon',
+    address = '',
+    { fields = {}, device, isAsked = false }: AppSetup & { readonly isAsked?: boolean } = {},
+  ): Promise<void> {
     const setup: AppSetup = {
       edition,
       device,
@@ -58,6 +69,18 @@ export class App {
       ),
     };
     await this.page.addInitScript((value) => Object.assign(globalThis, { appSetup: value }), setup);
+    if (!isAsked) {
+      await this.page.addInitScript(
+        (ids) => {
+          if (location.protocol === 'about:') return;
+          for (const id of ids) {
+            for (const kind of ['required', 'google', 'extended_sentry'])
+              localStorage[`${id}_consent_${kind}`] ??= 'true';
+          }
+        },
+        editions.map(({ id }) => id),
+      );
+    }
     await this.page.goto(`/${address}`);
     await expect(this.current).toBeVisible();
   }

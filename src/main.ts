@@ -1,18 +1,28 @@
 import { provideHttpClient } from '@angular/common/http';
-import { inject, LOCALE_ID, provideAppInitializer, provideBrowserGlobalErrorListeners } from '@angular/core';
+import {
+  ErrorHandler,
+  inject,
+  LOCALE_ID,
+  provideAppInitializer,
+  provideBrowserGlobalErrorListeners,
+} from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { pages } from './app/pages';
 import { AppRootComponent } from './app/root';
+import { AppErrorHandler } from './core/crash-reports/app-error-handler';
 import { Modular } from './core/editions/modular';
 import { PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
+import { keepOfflineCopy } from './core/platform/offline-copy';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
+void keepOfflineCopy();
 void loadLocaleFormats().then((locale) =>
   bootstrapApplication(AppRootComponent, {
     providers: [
       provideBrowserGlobalErrorListeners(),
+      { provide: ErrorHandler, useClass: AppErrorHandler },
       provideHttpClient(),
       provideIonicAngular({
         useSetInputAPI: true,

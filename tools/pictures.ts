@@ -106,7 +106,7 @@ export const appIcon = 'assets/icon/app.png';
 
 function draw(path: string, brand: Brand): string {
   if (path === appIcon) {
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192">${badge(brand.color, 0, 0, 192)}</svg>`;
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512">${badge(brand.color, 0, 0, 512)}</svg>`;
   }
   const number = /introduction-wizard-(\d+)/.exec(path)?.[1];
   if (number) return slide(slideIcons[(Number(number) - 1) % slideIcons.length]);
