@@ -1,4 +1,4 @@
-import { provideHttpClient } from '@angular/common/http';
+import { provideHttpClient, withXhr } from '@angular/common/http';
 import { inject, LOCALE_ID, provideAppInitializer, provideBrowserGlobalErrorListeners } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideIonicAngular } from '@ionic/angular/provide';
@@ -13,7 +13,8 @@ void loadLocaleFormats().then((locale) =>
   bootstrapApplication(AppRootComponent, {
     providers: [
       provideBrowserGlobalErrorListeners(),
-      provideHttpClient(),
+      // The other way of asking pauses the page while the stations of a city arrive.
+      provideHttpClient(withXhr()),
       provideIonicAngular({
         useSetInputAPI: true,
         hardwareBackButton: true,

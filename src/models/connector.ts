@@ -75,7 +75,7 @@ export class Connector {
 
   /** Whether the user's filter lets it through; it follows the filter. */
   get showForFilter(): boolean {
-    return this.filterService.showsConnector(this);
+    return this.filterService.connectorFilter.shows(this);
   }
 }
 

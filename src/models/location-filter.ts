@@ -1,7 +1,7 @@
 import { ConnectorStandard, ConnectorType, CurrentType } from './connector-enums';
 import type { TariffZone } from './tariff-zone';
 
-export interface ConnectorFilter {
+export interface ConnectorEntry {
   readonly standard: ConnectorStandard;
   readonly type: ConnectorType;
   readonly currentType: CurrentType;
@@ -20,7 +20,7 @@ export interface LocationFilterValues {
   readonly availableNow: boolean;
   /** Also locations of other networks. */
   readonly roaming: boolean;
-  readonly connectors: readonly ConnectorFilter[];
+  readonly connectors: readonly ConnectorEntry[];
   /** kW */
   readonly power: { readonly lower: number; readonly upper: number };
   readonly tariffZones: readonly { readonly tariff: TariffZone; readonly checked: boolean }[];
@@ -31,10 +31,10 @@ const connector = (
   standard: ConnectorStandard,
   type: ConnectorType = ConnectorType.Socket,
   currentType: CurrentType = CurrentType.AC,
-): ConnectorFilter => ({ standard, type, currentType, checked: true });
+): ConnectorEntry => ({ standard, type, currentType, checked: true });
 
 /** Every standard, in the order in which the filter offers them. */
-export const DefaultConnectorFilters: readonly ConnectorFilter[] = [
+export const DefaultConnectorFilters: readonly ConnectorEntry[] = [
   connector(ConnectorStandard.CHADEMO, ConnectorType.Cable, CurrentType.DC),
   connector(ConnectorStandard.DOMESTIC_F),
   connector(ConnectorStandard.IEC_62196_T2, ConnectorType.Combo),

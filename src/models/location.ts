@@ -1,3 +1,4 @@
+import type { ConnectorFilter } from '../core/stations/filter-service';
 import type { StationResource } from '../core/stations/station-resource';
 import {
   ConnectorBundle,
@@ -11,6 +12,12 @@ import { EvseModel } from './evse';
 import { VehicleType } from './location-enums';
 import { ServerRecord } from './server-record';
 import type { EvseRow, LocationRow } from './station-rows';
+
+interface FilteredState {
+  readonly filter: ConnectorFilter;
+  readonly status: ConnectorStatus;
+  readonly isShown: boolean;
+}
 
 /**
  * One charging location. The map makes thousands at a time: charging points and bundles come to be when somebody
@@ -41,6 +48,7 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
   private readonly stations: StationResource;
   private evseModels: readonly EvseModel[] | undefined;
   private bundles: readonly ConnectorBundle[] | undefined;
+  private filtered: FilteredState | undefined;
 
   constructor(row: LocationRow, loadedAt: number, stations: StationResource) {
     super(row.id, row);
@@ -88,7 +96,7 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
 
   /** Status of the connectors that the filter lets through. */
   get overallStatus(): ConnectorStatus {
-    return overallStatusOf(this.shownConnectors);
+    return this.underFilter.status;
   }
 
   get availableNow(): boolean {
@@ -101,7 +109,7 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
 
   /** Whether the filter lets one of its connectors through. A location that lists none stays in sight. */
   get hasShownConnector(): boolean {
-    return this.shownConnectors.length > 0 || this.evseRows.every(({ connectors }) => !connectors?.length);
+    return this.underFilter.isShown;
   }
 
   /** Its picture as a disc. */
@@ -136,9 +144,18 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
     return this.row.evses ?? [];
   }
 
-  private get shownConnectors() {
-    return this.evseRows.flatMap(({ connectors = [] }) =>
-      connectors.filter((connector) => this.stations.filterService.showsConnector(connector)),
-    );
+  /** Counted once for each filter. */
+  private get underFilter(): FilteredState {
+    const { connectorFilter } = this.stations.filterService;
+    if (this.filtered?.filter !== connectorFilter) {
+      const connectors = this.evseRows.flatMap((evse) => evse.connectors ?? []);
+      const shown = connectors.filter((connector) => connectorFilter.shows(connector));
+      this.filtered = {
+        filter: connectorFilter,
+        status: overallStatusOf(shown),
+        isShown: shown.length > 0 || !connectors.length,
+      };
+    }
+    return this.filtered;
   }
 }

@@ -31,6 +31,27 @@ function choose<Entry extends Checked>(
   return offered.map((entry) => ({ ...entry, checked: choices.get(keyOf(entry)) ?? entry.checked }));
 }
 
+/** The part of the filter that looks at single connectors: it runs for thousands at a time. */
+export class ConnectorFilter {
+  private readonly standards: ReadonlySet<string>;
+  private readonly power: LocationFilterValues['power'];
+
+  constructor({ connectors, power }: LocationFilterValues) {
+    this.standards = new Set(connectors.filter(({ checked }) => checked).map(({ standard }) => standard));
+    this.power = power;
+  }
+
+  /** One whose power nobody has entered passes while the range begins at 0. */
+  shows({ standard, max_power }: Omit<ConnectorRow, 'status'>): boolean {
+    return (
+      max_power !== undefined &&
+      this.standards.has(standard) &&
+      (max_power ?? 0) + tolerance >= this.power.lower &&
+      (max_power ?? 0) - tolerance <= this.power.upper
+    );
+  }
+}
+
 /** Holds which locations the user wants to see. Each change is a new record. */
 @Injectable({ providedIn: 'root' })
 export class FilterService {
@@ -45,14 +66,7 @@ export class FilterService {
   private readonly changed = signal<LocationFilterValues | undefined>(undefined);
   private readonly loaded = this.load();
 
-  /** What the test of a connector needs: it runs for thousands at a time. */
-  private readonly connectorFilter = computed(() => {
-    const { connectors, power } = this.currentFilterValues;
-    return {
-      power,
-      standards: new Set(connectors.filter(({ checked }) => checked).map(({ standard }) => standard)),
-    };
-  });
+  private readonly currentConnectorFilter = computed(() => new ConnectorFilter(this.currentFilterValues));
 
   constructor() {
     this.filterUpdated
@@ -108,15 +122,9 @@ export class FilterService {
     );
   }
 
-  /** Whether a connector passes. One whose power nobody has entered passes while the range begins at 0. */
-  showsConnector({ standard, max_power }: ConnectorRow): boolean {
-    const { standards, power } = this.connectorFilter();
-    return (
-      max_power !== undefined &&
-      standards.has(standard) &&
-      (max_power ?? 0) + tolerance >= power.lower &&
-      (max_power ?? 0) - tolerance <= power.upper
-    );
+  /** The same one until the filter changes. */
+  get connectorFilter(): ConnectorFilter {
+    return this.currentConnectorFilter();
   }
 
   /** Whether a location passes; made to be handed to a list's `filter`. */

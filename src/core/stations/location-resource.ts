@@ -2,6 +2,7 @@ import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import type { LocationModel } from '../../models/location';
 import type { LocationRow } from '../../models/station-rows';
+import { type Envelope, listOf } from '../rest/envelope';
 import { formBody } from '../rest/form-body';
 import { StationResource } from './station-resource';
 
@@ -43,6 +44,12 @@ export class LocationResource extends StationResource {
       `location/${evseId}`,
       this.request<LocationRow[]>('', { query: { evse: evseId } }),
     ).pipe(map(toFirst));
+  }
+
+  private queryLocations(key: string, request: Observable<Envelope<LocationRow[]>>) {
+    return this.queryAnswers(key, request.pipe(map(listOf))).pipe(
+      map(({ answer, loadedAt }) => this.toLocations(answer, loadedAt)),
+    );
   }
 
   private getDetails(query: Readonly<Record<string, number>>) {

@@ -6,7 +6,6 @@ import type { LocationRow } from '../../models/station-rows';
 import { distanceBetween } from '../map/distance';
 import { MapPort } from '../map/map-port';
 import { NavigationLauncher } from '../platform/navigation-launcher';
-import { type Envelope, listOf } from '../rest/envelope';
 import { ResponseCache } from '../rest/response-cache';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
@@ -33,6 +32,11 @@ export type AddressFields = Partial<
     string
   >
 >;
+
+interface Answer<T> {
+  readonly answer: T;
+  readonly loadedAt: number;
+}
 
 /** What list and map have in common: they read locations, and know where device and searched place are. */
 export abstract class StationResource extends RestResource {
@@ -110,22 +114,24 @@ export abstract class StationResource extends RestResource {
     return this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
   }
 
-  /** Locations as the server last listed them, then as it lists them now. */
-  protected queryLocations(
-    cacheKey: string,
-    request: Observable<Envelope<LocationRow[]>>,
-  ): Observable<LocationModel[]> {
+  /** An answer with the moment at which it was asked for: the stored one first, then the fresh one. */
+  protected queryAnswers<T>(cacheKey: string, request: Observable<T>): Observable<Answer<T>> {
     const edition = this.clientResource.activeClient;
     if (!edition) return EMPTY;
     const key = `${edition.id}/${cacheKey}`;
     console.debug(`Loading locations with cache key ${key}`);
-    const fresh = defer(() => {
-      const loadedAt = Date.now();
-      return request.pipe(map((answer) => ({ loadedAt, rows: listOf(answer) })));
-    });
-    return this.cache
-      .query(key, 'locations', fresh)
-      .pipe(map(({ loadedAt, rows }) => rows.map((row) => new LocationModel(row, loadedAt, this))));
+    return this.cache.query(
+      key,
+      'locations',
+      defer(() => {
+        const loadedAt = Date.now();
+        return request.pipe(map((answer) => ({ loadedAt, answer })));
+      }),
+    );
+  }
+
+  protected toLocations(rows: readonly LocationRow[], loadedAt: number): LocationModel[] {
+    return rows.map((row) => new LocationModel(row, loadedAt, this));
   }
 }
 
