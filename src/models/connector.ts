@@ -34,13 +34,12 @@ const locationColorKeys = {
 } as const;
 
 type Keys<Table> = Table[keyof Table] | 'other';
-export type ConnectorColor = Keys<typeof colorKeys>;
+type ConnectorColor = Keys<typeof colorKeys>;
 export type LocationColor = Keys<typeof locationColorKeys>;
 
 const find = <Color>(table: Partial<Record<ConnectorStatus, Color>>, status: ConnectorStatus) =>
   table[status] ?? 'other';
 
-export const connectorColorOf = (status: ConnectorStatus): ConnectorColor => find(colorKeys, status);
 export const locationColorOf = (status: ConnectorStatus): LocationColor => find(locationColorKeys, status);
 
 export class Connector {
@@ -66,7 +65,7 @@ export class Connector {
   }
 
   get color(): ConnectorColor {
-    return connectorColorOf(this.status);
+    return find(colorKeys, this.status);
   }
 
   get icon(): string {

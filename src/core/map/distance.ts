@@ -1,4 +1,4 @@
-export interface LatLng {
+interface LatLng {
   readonly lat: number;
   readonly lng: number;
 }

@@ -180,6 +180,8 @@ export class FilterService {
     this.changed.set({
       ...this.defaults(),
       ...stored,
+      // Until the zones are offered, the stored ones stand for them; another edition's are none of ours.
+      tariffZones: this.clientResource.getTariffZoneFilterEnabled() ? (stored.tariffZones ?? []) : [],
       connectors: choose(connectors, stored.connectors, ({ standard }) => standard),
       operators: choose(operators, stored.operators, ({ operator }) => operator.operatorIds.join()),
     });

@@ -5,13 +5,12 @@ import { type Envelope, listOf } from '../rest/envelope';
 /** Rows that the page can take over without a pause. */
 const portion = 200;
 
-/** Reads an answer of the server and hands its rows on in portions; the word "end" or "failed" is the last message. */
-addEventListener('message', async ({ data, ports: [port] }: MessageEvent<Blob>) => {
-  try {
-    const rows = listOf<LocationRow>(JSON.parse(await data.text()) as Envelope<LocationRow[]>);
-    for (let at = 0; at < rows.length; at += portion) port.postMessage(rows.slice(at, at + portion));
-    port.postMessage('end');
-  } catch {
-    port.postMessage('failed');
-  }
+addEventListener('message', async ({ data }: MessageEvent<Blob>) => {
+  const text = await data.text();
+  // An error in a promise would not reach the page.
+  setTimeout(() => {
+    const rows = listOf(JSON.parse(text) as Envelope<LocationRow[]>);
+    for (let at = 0; at < rows.length; at += portion) postMessage(rows.slice(at, at + portion));
+    postMessage('end');
+  });
 });

@@ -34,7 +34,8 @@ export class MarkerIcons {
   getLocationIcon({ overallType, color, roaming, operatorIdReal }: LocationModel, isMarker: boolean): string {
     // A network's own locations are no strangers to its members.
     const isForeign = roaming && operatorIdReal !== this.clientResource.config.ownOperatorId;
-    return this.getIconSvg(overallType ? vehicleIcons[overallType] : 'multiple', color, isForeign, isMarker);
+    const vehicle = (overallType && vehicleIcons[overallType]) ?? 'multiple';
+    return this.getIconSvg(vehicle, color, isForeign, isMarker);
   }
 
   /**

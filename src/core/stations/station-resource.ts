@@ -83,7 +83,8 @@ export abstract class StationResource extends RestResource {
 
   getDistanceAsString(metres: number | null): string | null {
     if (!metres) return null;
-    return metres > 999 ? `${Math.round(metres / 100) / 10} km` : `${Math.round(metres)} m`;
+    const rounded = Math.round(metres);
+    return rounded > 999 ? `${Math.round(metres / 100) / 10} km` : `${rounded} m`;
   }
 
   /** Sorts by distance; locations without one keep their order. */
@@ -107,7 +108,8 @@ export abstract class StationResource extends RestResource {
       throw new Error(text('Die Adresse konnte nicht verarbeitet werden.'));
     });
     if (!found) throw new Error('To many geocoder api request');
-    return found.geometry.location.toJSON();
+    const { location } = found.geometry;
+    return { lat: location.lat(), lng: location.lng() };
   }
 
   protected get isPartnerEdition(): boolean {
