@@ -2,7 +2,9 @@ import { createServer, type Server } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './documents.ts';
+import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { answer } from './rest.ts';
 import './session.ts';
@@ -24,7 +26,7 @@ const app = new Hono();
 app.use(cors());
 
 for (const prefix of ['', '/:world{w-[^/]+}']) {
-  app.all(`${prefix}/:context{rest:\\w+}/:key/:operation`, async (request) => {
+  app.all(`${prefix}/:context{rest:\\w+}/:key/:operation{\\w*}`, async (request) => {
     const world = worldOf(request.req.param('world'));
     if (world.switches.get(request.req.param('operation'))?.offline) {
       world.takeSwitch(request.req.param('operation'));
@@ -46,6 +48,15 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
     return request.body(null, 204);
   });
   app.get(`${prefix}/calls`, (request) => request.json(worldOf(request.req.param('world')).calls));
+
+  // Somebody charges there, or it breaks: `{"status":"FAULTED"}`. Without a status it is free.
+  app.put(`${prefix}/evses/:id`, async (request) => {
+    const { status } = await request.req.json<{ status?: ConnectorStatus }>();
+    const { occupy, free } = worldOf(request.req.param('world')).use(stations);
+    if (status) occupy(request.req.param('id'), status);
+    else free(request.req.param('id'));
+    return request.body(null, 204);
+  });
 
   // What the server would have sent by mail, the newest last.
   app.get(`${prefix}/mails`, (request) => request.json(worldOf(request.req.param('world')).use(mails)));

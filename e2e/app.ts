@@ -5,6 +5,7 @@ import { demoPassword } from '../demo/accounts.ts';
 import type { Mail } from '../demo/mails.ts';
 import type { Switch } from '../demo/world.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
+import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 
 export { expect };
 
@@ -27,6 +28,11 @@ class Backend {
 
   async reset(operation: string): Promise<void> {
     await this.request.delete(`${this.root}/switches/${operation}`);
+  }
+
+  /** Holds a charging point in a state; without one it is free. */
+  async setStatus(evseId: string, status?: ConnectorStatus): Promise<void> {
+    await this.request.put(`${this.root}/evses/${evseId}`, { data: { status } });
   }
 
   async mails(): Promise<Mail[]> {

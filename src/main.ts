@@ -1,4 +1,4 @@
-import { provideHttpClient } from '@angular/common/http';
+import { provideHttpClient, withXhr } from '@angular/common/http';
 import {
   ErrorHandler,
   inject,
@@ -23,7 +23,8 @@ void loadLocaleFormats().then((locale) =>
     providers: [
       provideBrowserGlobalErrorListeners(),
       { provide: ErrorHandler, useClass: AppErrorHandler },
-      provideHttpClient(),
+      // The other way of asking pauses the page while the stations of a city arrive.
+      provideHttpClient(withXhr()),
       provideIonicAngular({
         useSetInputAPI: true,
         hardwareBackButton: true,

@@ -13,6 +13,7 @@ import type { ClientEdition } from '../src/models/client-edition.ts';
 import { colorFromName, themeRule } from './colors.ts';
 import { iconStyles } from './icons.ts';
 import { appIcon, drawPictures, houseBrand, houseLogo } from './pictures.ts';
+import { stationPictures } from './station-pictures.ts';
 import { runSource } from './source.ts';
 
 interface Source {
@@ -187,7 +188,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
           ),
         ]
       : []),
-    drawPictures([houseLogo], houseBrand, folder),
+    drawPictures([houseLogo, ...Object.keys(stationPictures)], houseBrand, folder),
     drawPictures([appIcon], { title: '', color: appColor }, folder),
     ...records.map((record) =>
       drawPictures(

@@ -15,7 +15,7 @@ export async function writeWorker(folder: string): Promise<void> {
   }
   for (const file of files.sort()) hash.update(file).update(await readFile(join(folder, file)));
   await build({
-    entryPoints: ['worker/worker.ts'],
+    entryPoints: ['src/service.worker.ts'],
     outfile: join(folder, 'sw.js'),
     bundle: true,
     minify: true,
