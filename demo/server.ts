@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import './documents.ts';
 import { mails } from './mails.ts';
+import { mapRoutes } from './map/routes.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import './transactions.ts';
@@ -46,6 +47,8 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
 
   // What the server would have sent by mail, the newest last.
   app.get(`${prefix}/mails`, (request) => request.json(worldOf(request.req.param('world')).use(mails)));
+
+  app.route(prefix, mapRoutes(worldOf));
 
   app.get(`${prefix}/json/:edition/:file`, (request) => {
     const files: Readonly<Record<string, unknown>> = {
