@@ -25,6 +25,10 @@ export function followGestures(
   { canMove, gripAt, onTap }: Options,
 ): void {
   const fingers = new Map<number, Spot>();
+  // Lies over the map while it is dragged, or the browser would look for the marker under each movement.
+  const shield = document.createElement('div');
+  shield.style.cssText = 'position: absolute; inset: 0; will-change: transform; transform: translateX(-100%)';
+  element.append(shield);
   let grip: Grip | undefined;
   let start: Spot = [0, 0];
   let hasMoved = false;
@@ -64,7 +68,10 @@ export function followGestures(
     if (!before) return;
     const point = pointOf(event);
     if (!hasMoved && fingers.size === 1 && distance(start, point) < tapReach) return;
-    if (!hasMoved) element.setPointerCapture(event.pointerId);
+    if (!hasMoved) {
+      element.setPointerCapture(event.pointerId);
+      shield.style.transform = '';
+    }
     hasMoved = true;
     fingers.set(event.pointerId, point);
 
@@ -90,6 +97,7 @@ export function followGestures(
 
   const release = (event: PointerEvent) => {
     if (!fingers.delete(event.pointerId) || !hasMoved) return;
+    shield.style.transform = 'translateX(-100%)';
     if (grip) {
       grip.drop();
       return;

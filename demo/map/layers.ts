@@ -7,7 +7,8 @@ import type { Pin } from './pins.ts';
 type Position = google.maps.LatLng | google.maps.LatLngLiteral;
 
 export class Circle implements Pick<google.maps.Circle, 'setCenter' | 'setMap' | 'setRadius'> {
-  readonly #pin: Pin = { element: document.createElement('div'), spot: [0, 0], radius: 0 };
+  readonly #element = document.createElement('div');
+  readonly #pin: Pin = { element: () => this.#element, spot: [0, 0], radius: 0 };
   #radius = 0; // m
   #stage?: Stage;
 
@@ -15,7 +16,7 @@ export class Circle implements Pick<google.maps.Circle, 'setCenter' | 'setMap' |
     const { center, radius, map, fillColor, fillOpacity, strokeColor, strokeOpacity, strokeWeight } = options;
     const mix = (color = 'black', opacity = 1) =>
       `color-mix(in srgb, ${color} ${opacity * 100}%, transparent)`;
-    this.#pin.element.style.cssText = `position: absolute; box-sizing: border-box; border-radius: 50%; pointer-events: none;
+    this.#element.style.cssText = `position: absolute; box-sizing: border-box; border-radius: 50%; pointer-events: none;
       background: ${mix(fillColor ?? undefined, fillOpacity ?? 1)};
       border: ${strokeWeight ?? 3}px solid ${mix(strokeColor ?? undefined, strokeOpacity ?? 1)}`;
     if (radius) this.#radius = radius;

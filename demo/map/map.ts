@@ -20,9 +20,10 @@ export interface Touchable {
 export interface Stage {
   readonly camera: Camera;
   readonly pins: Pins;
-  readonly touchables: WeakMap<EventTarget, Touchable>;
   readonly showTraffic: (isShown: boolean) => void;
 }
+
+export const touchables = new WeakMap<EventTarget, Touchable>();
 
 const stages = new WeakMap<object, Stage>();
 
@@ -31,8 +32,8 @@ export const stageOf = (map: object) => stages.get(map)!;
 const styles = `
 .demo-map { position: relative; width: 100%; height: 100%; overflow: clip; font: 500 11px system-ui, sans-serif }
 .demo-map > * { position: absolute }
-.demo-map-surface { inset: 0; overflow: clip; touch-action: none; user-select: none; cursor: grab; outline-offset: -3px }
-.demo-map-surface:active { cursor: grabbing }
+.demo-map-surface { inset: 0; overflow: clip; user-select: none; outline-offset: -3px }
+@media (any-pointer: coarse) { .demo-map-surface { touch-action: none } }
 .demo-map-note { right: 0; bottom: 0; padding: 2px 6px; background: #fffc; color: #333; text-decoration: none }
 .demo-map-zoom { right: 10px; top: 50%; translate: 0 -50%; display: grid; gap: 1px; border-radius: 8px; overflow: clip; box-shadow: 0 1px 4px #0005 }
 .demo-map-zoom[hidden] { display: none }
@@ -142,11 +143,9 @@ export class DemoMap implements Pick<
 
   #build(element: HTMLElement): void {
     const camera = this.#camera;
-    const touchables: Stage['touchables'] = new WeakMap();
     stages.set(this, {
       camera,
       pins: this.#pins,
-      touchables,
       showTraffic: (isShown) => {
         this.#hasTraffic = isShown;
         this.setOptions({});

@@ -1,10 +1,9 @@
 /** Markers: images that stand on the map and can be clicked. */
 import { listen, trigger } from './events.ts';
 import { positionAt, spotAt } from './geometry.ts';
-import { type Stage, stageOf } from './map.ts';
+import { type Stage, stageOf, touchables } from './map.ts';
 import type { Pin } from './pins.ts';
 
-type Position = google.maps.LatLng | google.maps.LatLngLiteral;
 type Icon = google.maps.Icon | google.maps.Symbol;
 
 let count = 0;
@@ -15,26 +14,15 @@ export class Marker implements Pick<
 > {
   /** The clusterer compares markers by the members that it can see. */
   readonly id = ++count;
-  readonly #image = new Image();
-  readonly #pin: Pin;
-  readonly #label?: google.maps.MarkerLabel;
-  #isDraggable: boolean;
+  readonly #pin: Pin = { spot: [0, 0], element: () => (this.#image ??= this.#createImage()) };
+  #options: google.maps.MarkerOptions;
+  #image?: HTMLImageElement;
   #stage?: Stage;
 
   constructor(options: google.maps.MarkerOptions = {}) {
-    const { position, map, icon, label, title = '', clickable = true, draggable = false } = options;
-    this.#label = typeof label === 'string' ? { text: label } : (label ?? undefined);
-    this.#isDraggable = !!draggable;
-    this.#image.title = title ?? '';
-    this.#image.alt = title || (this.#label?.text ?? '');
-    this.#image.draggable = false;
-    this.#image.style.cssText = 'position: absolute; max-width: none; cursor: pointer';
-    if (clickable) this.#image.role = 'button';
-    else this.#image.style.pointerEvents = 'none';
-    this.#pin = { element: this.#image, spot: [0, 0] };
-    if (position) this.setPosition(position);
-    this.setIcon(icon as Icon);
-    if (map) this.setMap(map as google.maps.Map);
+    this.#options = options;
+    if (options.position) this.setPosition(options.position);
+    if (options.map) this.setMap(options.map);
   }
 
   addListener(name: string, handler: (...details: unknown[]) => void): google.maps.MapsEventListener {
@@ -45,11 +33,9 @@ export class Marker implements Pick<
     return positionAt(this.#pin.spot);
   }
 
-  setPosition(position: Position | null): void {
+  setPosition(position: google.maps.LatLng | google.maps.LatLngLiteral | null): void {
     if (!position) return;
     this.#pin.spot = spotAt(position);
-    // What lies further south stands in front.
-    this.#image.style.zIndex = String(Math.round(this.#pin.spot[1] / 10));
     this.#stage?.pins.update(this.#pin);
     this.#stage?.camera.wake();
   }
@@ -58,46 +44,64 @@ export class Marker implements Pick<
     return true;
   }
 
-  setDraggable(isDraggable: boolean | null): void {
-    this.#isDraggable = !!isDraggable;
+  setDraggable(draggable: boolean | null): void {
+    this.#options = { ...this.#options, draggable };
   }
 
   setIcon(icon: string | Icon | null): void {
-    if (!icon || typeof icon === 'string') return;
-    const image = this.#image;
-    if ('url' in icon) {
-      const { url, anchor, size, scaledSize = size } = icon;
-      if (image.src !== url) image.src = url;
-      if (scaledSize) [image.width, image.height] = [scaledSize.width, scaledSize.height];
-      image.style.translate = anchor ? `${-anchor.x}px ${-anchor.y}px` : '-50% -100%';
-    } else {
-      image.src = draw(icon, this.#label);
-      image.style.translate = '-50% -50%';
-    }
+    this.#options = { ...this.#options, icon };
+    if (this.#image) this.#dress(this.#image);
   }
 
   setMap(map: google.maps.Map | google.maps.StreetViewPanorama | null): void {
     this.#stage?.pins.remove(this.#pin);
     this.#stage?.camera.wake();
     this.#stage = map ? stageOf(map) : undefined;
-    if (!this.#stage) return;
-    const { camera, pins, touchables } = this.#stage;
-    const details = () => ({ latLng: this.getPosition() });
-    touchables.set(this.#image, {
-      tap: () => trigger(this, 'click', details()),
-      grip: () =>
-        this.#isDraggable
-          ? {
-              move: (x, y) => {
-                const [left, top] = camera.toScreen(this.#pin.spot);
-                this.setPosition(positionAt(camera.toGround([left + x, top + y])));
-              },
-              drop: () => trigger(this, 'dragend', details()),
-            }
-          : undefined,
-    });
-    pins.add(this.#pin);
-    camera.wake();
+    this.#stage?.pins.add(this.#pin);
+    this.#stage?.camera.wake();
+  }
+
+  #createImage(): HTMLImageElement {
+    const { clickable = true, label, title } = this.#options;
+    const image = new Image();
+    image.title = title ?? '';
+    image.alt = title || (typeof label === 'object' ? (label?.text ?? '') : (label ?? ''));
+    image.draggable = false;
+    image.style.cssText = `position: absolute; max-width: none; ${clickable ? 'cursor: pointer' : 'pointer-events: none'}`;
+    if (clickable) {
+      image.role = 'button';
+      const details = () => ({ latLng: this.getPosition() });
+      touchables.set(image, {
+        tap: () => trigger(this, 'click', details()),
+        grip: () =>
+          this.#options.draggable
+            ? { move: (x, y) => this.#move(x, y), drop: () => trigger(this, 'dragend', details()) }
+            : undefined,
+      });
+    }
+    this.#dress(image);
+    return image;
+  }
+
+  #move(x: number, y: number): void {
+    const { camera } = this.#stage!;
+    const [left, top] = camera.toScreen(this.#pin.spot);
+    this.setPosition(positionAt(camera.toGround([left + x, top + y])));
+  }
+
+  #dress(image: HTMLImageElement): void {
+    const icon = this.#options.icon as Icon | undefined;
+    if (!icon) return;
+    if ('url' in icon) {
+      const { url, anchor, size, scaledSize = size } = icon;
+      if (image.src !== url) image.src = url;
+      if (scaledSize) [image.width, image.height] = [scaledSize.width, scaledSize.height];
+      image.style.margin = anchor ? `${-anchor.y}px 0 0 ${-anchor.x}px` : '';
+      image.style.translate = anchor ? '' : '-50% -100%';
+    } else {
+      image.src = draw(icon, this.#options.label as google.maps.MarkerLabel | undefined);
+      image.style.margin = `${-(icon.scale ?? 10)}px`;
+    }
   }
 }
 

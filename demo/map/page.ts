@@ -11,7 +11,8 @@ const map = new google.maps.Map(document.body, {
   zoom,
   zoomControl: true,
   mapTypeId: query.get('type') ?? google.maps.MapTypeId.ROADMAP,
-  styles: [...MapStyles[(query.get('style') ?? 'DEFAULT') as keyof typeof MapStyles].style],
+  styles: MapStyles[(query.get('style') ?? 'DEFAULT') as keyof typeof MapStyles]
+    .style as unknown as google.maps.MapTypeStyle[],
 });
 if (query.has('traffic')) new google.maps.TrafficLayer().setMap(map);
 

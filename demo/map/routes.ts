@@ -12,7 +12,7 @@ async function bundle(file: string, define: Readonly<Record<string, string>> = {
     entryPoints: [`demo/map/${file}`],
     bundle: true,
     write: false,
-    format: 'iife',
+    format: file === 'page.ts' ? 'esm' : 'iife',
     define,
   });
   return outputFiles[0].text;
@@ -108,7 +108,7 @@ export function mapRoutes(worldOf: (name?: string) => World): Hono {
         <title>Demokarte</title>
         <body style="margin: 0; height: 100dvh">
           <script src="maps/api/js?libraries=geometry,places"></script>
-          <script>${await bundle('page.ts')}</script>
+          <script type=module>${await bundle('page.ts')}</script>
         </body>
       </html>`),
   );

@@ -61,7 +61,7 @@ export function kindOf({ column, row, leadsSouth }: Street, towns: readonly Town
 
 const heads = (
   'Linden Ahorn Birken Kastanien Buchen Eichen Tannen Erlen Ulmen Eschen Weiden Rosen Flieder Wiesen Garten ' +
-  'Mühlen Brunnen Schul Kirch Markt Berg Tal Bach Ufer Wald Feld Sonnen Berliner* Hamburger* Dresdner* Münchner* ' +
+  'Mühl Brunnen Schul Kirch Markt Berg Tal Bach Ufer Wald Feld Sonnen Berliner* Hamburger* Dresdner* Münchner* ' +
   'Kölner* Bremer* Goethe Schiller Lessing Mozart Bach Beethoven Händel Humboldt Gutenberg Kepler Siemens Daimler ' +
   'Amsel Finken Drossel Schwalben Lerchen Falken Post Bahnhof Industrie Werk Hafen Ring Nord Süd Ost West Park'
 ).split(' ');

@@ -46,6 +46,11 @@ class Painters {
 
 const painters = new Painters();
 
+interface Canvas {
+  readonly element: HTMLCanvasElement;
+  isReady: boolean;
+}
+
 /** All tiles of one zoom and look. */
 interface Layer {
   readonly pane: HTMLElement;
@@ -53,17 +58,20 @@ interface Layer {
   readonly look: Look;
   /** Column and row of the tile at the pane's upper left corner. */
   readonly corner: Spot;
-  readonly tiles: Map<string, { readonly canvas: HTMLCanvasElement; isReady: boolean }>;
+  readonly tiles: Map<string, Canvas>;
+  /** Canvases without a tile. They stay in the page: each change of its elements would hold up a moving map. */
+  readonly spare: Canvas[];
 }
+
+const margin = tileSize / 4; // px around the map that are drawn too
 
 export class Ground {
   readonly element = document.createElement('div');
   /** Gives a new look to everything; the old one stays until the new one is drawn. */
   look: Look;
+  private readonly onTile: () => void;
   /** The last one is what is wanted, those below fill its gaps. */
   private layers: Layer[] = [];
-
-  private readonly onTile: () => void;
 
   constructor(look: Look, onTile: () => void) {
     this.look = look;
@@ -73,25 +81,24 @@ export class Ground {
   show(camera: Camera): void {
     const zoom = Math.round(camera.goal.zoom);
     const width = tileWidth(zoom);
-    const box = camera.boxOf(camera.goal);
-    const [left, top, right, bottom] = widen(box, width / 4).map((edge) => Math.floor(edge / width));
+    const box = widen(camera.boxOf(camera.goal), (margin * width) / tileSize);
+    const [left, top, right, bottom] = box.map((edge) => Math.floor(edge / width));
+    const layer = this.layerFor(zoom, [left, top], camera);
 
-    const layer = this.layerFor(zoom, [left, top]);
     const wanted: Tile[] = [];
     for (let column = left; column <= right; column++) {
       for (let row = top; row <= bottom; row++) wanted.push({ zoom, column, row });
     }
+    const keys = new Set(wanted.map(keyOf));
+    release(layer, (key) => !keys.has(key));
     const away = ({ column, row }: Tile) =>
       distance([(column + 0.5) * width, (row + 0.5) * width], camera.goal.center);
-    wanted.toSorted((a, b) => away(a) - away(b)).forEach((tile) => this.order(layer, tile));
+    wanted
+      .filter((tile) => !layer.tiles.has(keyOf(tile)))
+      .toSorted((a, b) => away(a) - away(b))
+      .forEach((tile) => this.order(layer, tile));
 
-    for (const [key, { canvas }] of layer.tiles) {
-      const [column, row] = key.split(' ').map(Number);
-      if (column >= left - 1 && column <= right + 1 && row >= top - 1 && row <= bottom + 1) continue;
-      canvas.remove();
-      layer.tiles.delete(key);
-    }
-    const isComplete = wanted.every((tile) => layer.tiles.get(keyOf(tile))?.isReady);
+    const isComplete = [...layer.tiles.values()].every(({ isReady }) => isReady);
     this.layers = this.layers.filter((other) => {
       const isUseful =
         other === layer || (!isComplete && [...other.tiles.values()].some(({ isReady }) => isReady));
@@ -108,14 +115,18 @@ export class Ground {
     }
   }
 
-  private layerFor(zoom: number, corner: Spot): Layer {
+  private layerFor(zoom: number, corner: Spot, { width, height }: Camera): Layer {
     const top = this.layers.at(-1);
     if (top?.zoom === zoom && top.look === this.look) return top;
+    if (top) release(top, (_, { isReady }) => !isReady);
     let layer = this.layers.find((other) => other.zoom === zoom && other.look === this.look);
     if (!layer) {
       const pane = document.createElement('div');
       pane.style.cssText = 'position: absolute; transform-origin: 0 0; will-change: transform';
-      layer = { pane, zoom, look: this.look, corner, tiles: new Map() };
+      const [columns, rows] = [width, height].map((size) => Math.ceil((size + 2 * margin) / tileSize) + 1);
+      const spare = Array.from({ length: columns * rows }, createCanvas);
+      pane.append(...spare.map(({ element }) => element));
+      layer = { pane, zoom, look: this.look, corner, tiles: new Map(), spare };
     }
     this.layers = [...this.layers.filter((other) => other !== layer), layer];
     this.element.append(layer.pane);
@@ -124,28 +135,44 @@ export class Ground {
 
   private order(layer: Layer, tile: Tile): void {
     const key = keyOf(tile);
-    if (layer.tiles.has(key)) return;
-    const density = Math.min(2, Math.ceil(devicePixelRatio));
-    const canvas = document.createElement('canvas');
-    canvas.width = canvas.height = tileSize * density;
-    canvas.style.cssText = `position: absolute; width: ${tileSize}px; height: ${tileSize}px; left: ${
-      (tile.column - layer.corner[0]) * tileSize
-    }px; top: ${(tile.row - layer.corner[1]) * tileSize}px`;
-    const entry = { canvas, isReady: false };
-    layer.tiles.set(key, entry);
+    const canvas = layer.spare.pop() ?? createCanvas();
+    const { element } = canvas;
+    const context = element.getContext('bitmaprenderer')!;
+    if (!element.parentNode) layer.pane.append(element);
+    canvas.isReady = false;
+    layer.tiles.set(key, canvas);
     painters.paint({
       tile,
-      density,
+      density: density(),
       look: layer.look,
-      isWanted: () => this.layers.at(-1) === layer && layer.tiles.get(key) === entry,
+      isWanted: () => layer.tiles.get(key) === canvas,
       deliver: (image) => {
-        canvas.getContext('bitmaprenderer')!.transferFromImageBitmap(image);
-        entry.isReady = true;
-        layer.pane.append(canvas);
+        if (layer.tiles.get(key) !== canvas) return;
+        const [x, y] = [tile.column - layer.corner[0], tile.row - layer.corner[1]];
+        element.style.transform = `translate(${x * tileSize}px, ${y * tileSize}px)`;
+        context.transferFromImageBitmap(image);
+        canvas.isReady = true;
         this.onTile();
       },
     });
   }
 }
 
+function release({ tiles, spare }: Layer, isDone: (key: string, canvas: Canvas) => boolean): void {
+  for (const [key, canvas] of tiles) {
+    if (!isDone(key, canvas)) continue;
+    tiles.delete(key);
+    spare.push(canvas);
+  }
+}
+
 const keyOf = ({ column, row }: Tile) => `${column} ${row}`;
+
+const density = () => Math.min(2, Math.ceil(devicePixelRatio));
+
+function createCanvas(): Canvas {
+  const element = document.createElement('canvas');
+  element.width = element.height = tileSize * density();
+  element.style.cssText = `position: absolute; width: ${tileSize}px; height: ${tileSize}px; will-change: transform`;
+  return { element, isReady: false };
+}
