@@ -5,9 +5,11 @@ import {
   distance,
   houses,
   outskirts,
+  overlap,
   spotOf,
   type Town as TownOnMap,
   townRadius,
+  widen,
 } from './map/ground.ts';
 import { findHouse, houseAt } from './map/streets.ts';
 
@@ -117,7 +119,12 @@ function withPostalCodes(all: readonly Omit<Town, 'postalCode'>[]): Town[] {
 /** The nearest house on the map; none where no street leads. */
 export function addressAt(latitude: number, longitude: number): Address | undefined {
   const spot = spotOf(latitude, longitude);
-  const around = towns.filter((town) => distance(town.spot, spot) < 5_000 + outskirts * townRadius(town));
+  const box = widen([...spot, ...spot], 60_000);
+  const around = towns.filter(
+    (town) =>
+      overlap(box, [...town.spot, ...town.spot]) &&
+      distance(town.spot, spot) < 5_000 + outskirts * townRadius(town),
+  );
   const house = houseAt(spot, around);
   if (!house || !around.length) return undefined;
   const closeness = (town: Town) => houses(spot, town) - distance(town.spot, spot) / 100_000;
@@ -125,25 +132,31 @@ export function addressAt(latitude: number, longitude: number): Address | undefi
   return { ...house, town, ...degreesOf(house.spot) };
 }
 
-/** Towns whose names start with the text, or a street in the town that the text names. */
+/** Towns whose names start with the text, or the address that it holds. */
 export function findPlaces(text: string): (Address | Town)[] {
   const words = text
     .toLowerCase()
     .replace(/[,\s]+/g, ' ')
     .trim();
   if (!words) return [];
-  const found = towns.filter(({ name }) => name.toLowerCase().startsWith(words));
-  if (found.length) return found;
+  const matches = towns.filter(({ name }) => name.toLowerCase().startsWith(words));
+  if (matches.length) return matches;
 
-  const town = towns
-    .filter(
-      ({ name, postalCode }) =>
-        words.endsWith(` ${name.toLowerCase()}`) || (postalCode && words.split(' ').includes(postalCode)),
-    )
-    .toSorted((a, b) => b.name.length - a.name.length)[0];
+  // The town stands behind the street, which may be called like another town.
+  const end = ({ name }: Town) => {
+    const start = ` ${words} `.lastIndexOf(` ${name.toLowerCase()} `);
+    return start < 0 ? 0 : start + name.length;
+  };
+  const code = /\b\d{5}\b/.exec(words)?.[0] ?? '-';
+  const town =
+    towns.filter(end).toSorted((a, b) => end(b) - end(a))[0] ??
+    towns.find(({ postalCode }) => postalCode === code) ??
+    towns.find(({ postalCode }) => postalCode.startsWith(code.slice(0, 2)));
   if (!town) return [];
-  const [, street, houseNumber = '1'] =
-    /^(\D+?) ?(\d+\w?)?(?: |$)/.exec(words.replace(town.name.toLowerCase(), '')) ?? [];
-  const house = street && findHouse(street, Number.parseInt(houseNumber), town);
+  const [, street, houseNumber] =
+    /^(\D+?)(?: (\d{1,4})\b.*)?$/.exec(
+      words.replace(code, '').replace(town.name.toLowerCase(), '').replace('deutschland', '').trim(),
+    ) ?? [];
+  const house = street && findHouse(street, Number(houseNumber ?? 1), town);
   return house ? [{ ...house, town, ...degreesOf(house.spot) }] : [town];
 }

@@ -55,6 +55,8 @@ export interface Sheet extends Look {
   readonly scale: number; // px per m
   /** The towns whose houses reach into the tile. */
   readonly towns: readonly Town[];
+  /** What of the larger roads is free, slow and jammed. */
+  readonly traffic: readonly Path2D[];
 }
 
 export function createCartographer(atlas: Atlas) {
@@ -69,7 +71,8 @@ export function createCartographer(atlas: Atlas) {
       const radius = townRadius(town);
       return radius * scale > 1.5 && overlap(box, widen([...town.spot, ...town.spot], outskirts * radius));
     });
-    const sheet: Sheet = { context, zoom, box, scale, towns, ...look };
+    const traffic = trafficColors.map(() => new Path2D());
+    const sheet: Sheet = { context, zoom, box, scale, towns, traffic, ...look };
 
     context.lineCap = 'round';
     context.lineJoin = 'round';
@@ -90,6 +93,7 @@ export function createCartographer(atlas: Atlas) {
       sheet,
       roads.filter((road) => overlap(road.box, widen(box, 100))),
     );
+    if (look.hasTraffic) drawTraffic(sheet);
     drawNames(sheet, atlas.towns);
   };
 }
@@ -101,6 +105,13 @@ export const place = ({ box, scale }: Sheet, [x, y]: Spot): Spot => [
   (x - box[0]) * scale,
   (y - box[1]) * scale,
 ];
+
+/** The first and last columns and rows of blocks that reach into the tile. */
+export function blocksOf({ box }: Sheet): Box {
+  const corners = [0, 2].flatMap((x) => [1, 3].map((y) => blockAt([box[x], box[y]])));
+  const [left, top, right, bottom] = widen(boxOf(corners), 3).map(Math.round);
+  return [left, top, right, bottom];
+}
 
 /** Adds a soft line through the spots to the path. */
 function trace(sheet: Sheet, spots: readonly Spot[]): void {
@@ -130,6 +141,8 @@ function line(sheet: Sheet, thing: keyof Palette, width: number, ...lines: (read
   sheet.context.stroke();
 }
 
+const fieldBlocks = 4;
+
 const step = 8; // px between the points at which the ground is looked at
 const steps = tileSize / step + 1;
 
@@ -153,6 +166,7 @@ function drawGround(sheet: Sheet): void {
   const grain = (2 * step) / scale;
   const natural = (value: typeof wood) =>
     spots.map((spot, at) => Math.min(value(spot, grain), -0.12 - built[at]));
+  drawFields(sheet);
   fill(sheet, 'wood', () => contour(sheet, natural(wood)));
   fill(sheet, 'town', () => contour(sheet, built));
   if (sheet.zoom >= 12) {
@@ -164,6 +178,26 @@ function drawGround(sheet: Sheet): void {
     );
   }
   if (sheet.zoom >= 9) fill(sheet, 'water', () => contour(sheet, natural(pond)));
+}
+
+/** Only the picture from above shows what grows on the land. */
+function drawFields(sheet: Sheet): void {
+  if (!sheet.palette.crop || sheet.zoom < 11) return;
+  const [left, top, right, bottom] = blocksOf(sheet).map((edge) => Math.floor(edge / fieldBlocks));
+  const plants = ['meadow', 'crop', 'soil'] as const;
+  plants.forEach((plant, kind) =>
+    fill(sheet, plant, () => {
+      for (let column = left; column <= right; column++) {
+        for (let row = top; row <= bottom; row++) {
+          if (Math.floor(4 * chance(column, row, 52)) !== kind) continue;
+          const [x, y] = [column * fieldBlocks, row * fieldBlocks];
+          const corners = [crossing(x, y), crossing(x + fieldBlocks, y)];
+          corners.push(crossing(x + fieldBlocks, y + fieldBlocks), crossing(x, y + fieldBlocks));
+          corners.forEach((corner, at) => sheet.context[at ? 'lineTo' : 'moveTo'](...place(sheet, corner)));
+        }
+      }
+    }),
+  );
 }
 
 /** Adds the area to the path in which a value is positive. */
@@ -193,9 +227,8 @@ function contour({ context }: Sheet, values: ArrayLike<number>): void {
 }
 
 function drawStreets(sheet: Sheet): void {
-  const { box, context, scale, towns, zoom } = sheet;
-  const corners = [0, 2].flatMap((x) => [1, 3].map((y) => blockAt([box[x], box[y]])));
-  const [left, top, right, bottom] = widen(boxOf(corners), 2).map(Math.round);
+  const { context, scale, towns, zoom } = sheet;
+  const [left, top, right, bottom] = blocksOf(sheet);
 
   if (zoom >= 16) {
     const hasHouses = (column: number, row: number) =>
@@ -233,8 +266,10 @@ function drawStreets(sheet: Sheet): void {
         const [column, row] = leadsSouth ? [line, at] : [at, line];
         const kind = kindOf({ column, row, leadsSouth }, towns);
         if (kind) {
-          if (kind !== before) paths[kind].moveTo(...place(sheet, crossing(column, row)));
-          paths[kind].lineTo(...place(sheet, crossing(column + +!leadsSouth, row + +leadsSouth)));
+          const [from, to] = [crossing(column, row), crossing(column + +!leadsSouth, row + +leadsSouth)];
+          if (kind !== before) paths[kind].moveTo(...place(sheet, from));
+          paths[kind].lineTo(...place(sheet, to));
+          if (kind === 'avenue') flow(sheet, from, between(from, to), to);
         }
         before = kind;
       }
@@ -300,7 +335,7 @@ const roadWidths = {
 } as const;
 
 function drawRoads(sheet: Sheet, roads: readonly Road[]): void {
-  const { zoom, scale, hasTraffic } = sheet;
+  const { zoom, scale } = sheet;
   const kinds = (['road', 'highway', 'motorway'] as const)
     .filter((kind) => zoom >= roadWidths[kind].from)
     .map((kind) => ({
@@ -313,5 +348,26 @@ function drawRoads(sheet: Sheet, roads: readonly Road[]): void {
     if (width > 1.5) line(sheet, `${colors[kind]}Edge`, width + 1.5, ...lines);
   }
   for (const { kind, width, lines } of kinds) line(sheet, colors[kind], width, ...lines);
-  if (hasTraffic) return;
+  for (const spots of kinds.flatMap(({ lines }) => lines)) {
+    for (let at = 1; at < spots.length - 1; at++)
+      flow(sheet, between(spots[at - 1], spots[at]), spots[at], between(spots[at], spots[at + 1]));
+  }
+}
+
+const trafficColors = ['#30a46c', '#f2a33a', '#d33c32'];
+
+/** Notes a piece of road with its traffic, which is alike on all roads of an area. */
+function flow(sheet: Sheet, from: Spot, by: Spot, to: Spot): void {
+  const [x, y] = by.map((at) => Math.floor(at / 1_500));
+  const path = sheet.traffic[[1, 0.35, 0.12].findLastIndex((limit) => chance(x, y, 61) < limit)];
+  path.moveTo(...place(sheet, from));
+  path.quadraticCurveTo(...place(sheet, by), ...place(sheet, to));
+}
+
+function drawTraffic({ context, traffic, zoom }: Sheet): void {
+  context.lineWidth = Math.max(1.5, (zoom - 8) / 1.6);
+  traffic.forEach((path, at) => {
+    context.strokeStyle = trafficColors[at];
+    context.stroke(path);
+  });
 }

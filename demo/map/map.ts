@@ -35,7 +35,7 @@ const styles = `
 .demo-map-surface { inset: 0; overflow: clip; user-select: none; outline-offset: -3px }
 @media (any-pointer: coarse) { .demo-map-surface { touch-action: none } }
 .demo-map-note { right: 0; bottom: 0; padding: 2px 6px; background: #fffc; color: #333; text-decoration: none }
-.demo-map-zoom { right: 10px; top: 50%; translate: 0 -50%; display: grid; gap: 1px; border-radius: 8px; overflow: clip; box-shadow: 0 1px 4px #0005 }
+.demo-map-zoom { right: 10px; top: 50%; translate: 0 -50%; display: grid; gap: 1px; background: #ddd; border-radius: 8px; overflow: clip; box-shadow: 0 1px 4px #0005 }
 .demo-map-zoom[hidden] { display: none }
 .demo-map-zoom button { width: 40px; height: 40px; border: 0; background: #fff; color: #444; font: 24px/1 system-ui, sans-serif; cursor: pointer }
 `;

@@ -1,7 +1,7 @@
 /** Writes the names of towns and streets. */
-import { between, type Box, boxOf, overlap, type Spot, type Town, widen } from './ground.ts';
-import { place, type Sheet, tileSize } from './draw.ts';
-import { blockAt, crossing, kindOf, nameOf } from './streets.ts';
+import { between, type Box, overlap, type Spot, type Town } from './ground.ts';
+import { blocksOf, place, type Sheet, tileSize } from './draw.ts';
+import { crossing, kindOf, nameOf } from './streets.ts';
 
 const font = 'system-ui, Roboto, "Helvetica Neue", sans-serif';
 
@@ -57,10 +57,9 @@ function write(
 }
 
 function drawStreetNames(sheet: Sheet): void {
-  const { box, towns, zoom } = sheet;
+  const { towns, zoom } = sheet;
   const every = Math.max(2, 2 ** (19 - zoom));
-  const corners = [0, 2].flatMap((x) => [1, 3].map((y) => blockAt([box[x], box[y]])));
-  const [left, top, right, bottom] = widen(boxOf(corners), 3).map(Math.round);
+  const [left, top, right, bottom] = blocksOf(sheet);
   for (let column = left; column <= right; column++) {
     for (let row = top; row <= bottom; row++) {
       for (const leadsSouth of [false, true]) {

@@ -23,13 +23,16 @@ const features = {
 } as const satisfies Record<string, readonly [type: string, element: string, color: string, shade: number]>;
 
 /** The colour of each thing; what a style hides has none. */
-export type Palette = Readonly<Partial<Record<keyof typeof features, string>>>;
+export type Palette = Readonly<Partial<Record<keyof typeof features | 'meadow' | 'crop' | 'soil', string>>>;
 
 /** Colours of the picture from above; styles don't change it. */
 const aerial: Palette = {
-  land: '#6f7a4e',
-  town: '#8a877c',
-  building: '#a8a397',
+  land: '#75804f',
+  meadow: '#66783f',
+  crop: '#8d8a58',
+  soil: '#7f7355',
+  town: '#85856f',
+  building: '#b39c8b',
   wood: '#3c5232',
   park: '#55703f',
   water: '#2f4a5c',

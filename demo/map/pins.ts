@@ -110,8 +110,13 @@ export class Pins {
 
   private detach(pin: Pin): void {
     if (pin.zoom === undefined) return;
+    const band = pin.element().parentElement!;
     pin.element().remove();
     this.count--;
+    if (!band.firstChild) {
+      band.remove();
+      this.bands.delete(Number(band.style.zIndex));
+    }
     pin.zoom = undefined;
   }
 
