@@ -5,11 +5,9 @@ import {
   distance,
   houses,
   outskirts,
-  overlap,
   spotOf,
   type Town as TownOnMap,
   townRadius,
-  widen,
 } from './map/ground.ts';
 import { findHouse, houseAt } from './map/streets.ts';
 
@@ -119,10 +117,9 @@ function withPostalCodes(all: readonly Omit<Town, 'postalCode'>[]): Town[] {
 /** The nearest house on the map; none where no street leads. */
 export function addressAt(latitude: number, longitude: number): Address | undefined {
   const spot = spotOf(latitude, longitude);
-  const box = widen([...spot, ...spot], 60_000);
   const around = towns.filter(
     (town) =>
-      overlap(box, [...town.spot, ...town.spot]) &&
+      Math.abs(town.spot[0] - spot[0]) < 60_000 && // m
       distance(town.spot, spot) < 5_000 + outskirts * townRadius(town),
   );
   const house = houseAt(spot, around);

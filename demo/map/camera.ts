@@ -35,6 +35,7 @@ export class Camera {
 
   /** Moves there softly: "zoom" is brisk, "glide" runs out slowly. */
   go(goal: Partial<View>, kind: keyof typeof pace = 'zoom'): void {
+    if (prefersRest.matches && kind === 'glide') return;
     this.goal = within({ ...this.goal, ...goal });
     this.pace = prefersRest.matches ? 0 : pace[kind];
     this.wake();

@@ -20,7 +20,7 @@ import {
 import { drawNames } from './names.ts';
 import type { Palette } from './palette.ts';
 import { connect, type Road } from './roads.ts';
-import { blockAt, crossing, kindOf, type StreetKind } from './streets.ts';
+import { blockAt, crossing, kindOf, type StreetKind, trackEvery } from './streets.ts';
 
 /** What ships in packages: towns, the largest first, and outlines that are exact to about a kilometre. */
 export interface Atlas {
@@ -81,11 +81,12 @@ export function createCartographer(atlas: Atlas) {
     fill(sheet, 'land', shapes(outlines.land));
     // Only land has woods and towns; the sea shows where nothing is drawn.
     context.globalCompositeOperation = 'source-atop';
-    drawGround(sheet);
+    const ponds = drawGround(sheet);
     context.globalCompositeOperation = 'destination-over';
     fill(sheet, 'water', () => context.rect(0, 0, tileSize, tileSize));
     context.globalCompositeOperation = 'source-over';
     if (zoom >= 13) drawStreets(sheet);
+    if (zoom >= 9) fill(sheet, 'water', () => contour(sheet, ponds));
     fill(sheet, 'water', shapes(outlines.lakes));
     for (const river of atlas.rivers) line(sheet, 'water', Math.max(zoom / 3 - 1.2, 110 * scale), river);
     for (const border of atlas.borders) line(sheet, 'border', zoom < 8 ? 1 : 1.5, border);
@@ -141,12 +142,11 @@ function line(sheet: Sheet, thing: keyof Palette, width: number, ...lines: (read
   sheet.context.stroke();
 }
 
-const fieldBlocks = 4;
-
 const step = 8; // px between the points at which the ground is looked at
 const steps = tileSize / step + 1;
 
-function drawGround(sheet: Sheet): void {
+/** Returns where the ponds are, which lie over the tracks. */
+function drawGround(sheet: Sheet): number[] {
   const { box, scale, towns } = sheet;
   const spots = Array.from({ length: steps * steps }, (_, at): Spot => [
     box[0] + ((at % steps) * step) / scale,
@@ -177,22 +177,21 @@ function drawGround(sheet: Sheet): void {
       ),
     );
   }
-  if (sheet.zoom >= 9) fill(sheet, 'water', () => contour(sheet, natural(pond)));
+  return natural(pond);
 }
 
-/** Only the picture from above shows what grows on the land. */
 function drawFields(sheet: Sheet): void {
-  if (!sheet.palette.crop || sheet.zoom < 11) return;
-  const [left, top, right, bottom] = blocksOf(sheet).map((edge) => Math.floor(edge / fieldBlocks));
+  if (sheet.zoom < 12) return;
+  const [left, top, right, bottom] = blocksOf(sheet).map((edge) => Math.floor(edge / trackEvery));
   const plants = ['meadow', 'crop', 'soil'] as const;
   plants.forEach((plant, kind) =>
     fill(sheet, plant, () => {
       for (let column = left; column <= right; column++) {
         for (let row = top; row <= bottom; row++) {
           if (Math.floor(4 * chance(column, row, 52)) !== kind) continue;
-          const [x, y] = [column * fieldBlocks, row * fieldBlocks];
-          const corners = [crossing(x, y), crossing(x + fieldBlocks, y)];
-          corners.push(crossing(x + fieldBlocks, y + fieldBlocks), crossing(x, y + fieldBlocks));
+          const [x, y] = [column * trackEvery, row * trackEvery];
+          const corners = [crossing(x, y), crossing(x + trackEvery, y)];
+          corners.push(crossing(x + trackEvery, y + trackEvery), crossing(x, y + trackEvery));
           corners.forEach((corner, at) => sheet.context[at ? 'lineTo' : 'moveTo'](...place(sheet, corner)));
         }
       }

@@ -78,9 +78,12 @@ function landscape([x, y]: Spot, sizes: readonly number[], grain: number, subjec
   return sum;
 }
 
-/** Positive in woods. */
+/** Positive in woods and, where they are large enough to be seen, in groups of trees. */
 export const wood = (spot: Spot, grain: number) =>
-  landscape(spot, [60_000, 17_000, 6_000, 2_000, 600], grain, 1) - 0.45;
+  Math.max(
+    landscape(spot, [60_000, 17_000, 6_000, 2_000, 600], grain, 1) - 0.45,
+    grain < 200 ? landscape(spot, [900, 220], grain, 30) - 1.05 : -1,
+  );
 
 /** Positive in ponds. */
 export const pond = (spot: Spot, grain: number) => landscape(spot, [7_000, 1_800, 500], grain, 10) - 1.15;

@@ -1,6 +1,9 @@
 /** What the map draws, with the names that the service's styles have for it and the colours of the plain map. */
 const features = {
   land: ['landscape', 'geometry.fill', '#f3f1ec', 0],
+  meadow: ['landscape.natural', 'geometry.fill', '#eef1e3', -0.01],
+  crop: ['landscape.natural', 'geometry.fill', '#f4f0e1', 0.005],
+  soil: ['landscape.natural', 'geometry.fill', '#f1ece4', -0.005],
   town: ['landscape.man_made', 'geometry.fill', '#e9e7e2', -0.03],
   building: ['landscape.man_made.building', 'geometry.fill', '#dedbd4', -0.07],
   wood: ['landscape.natural.landcover', 'geometry.fill', '#cfe8c4', -0.02],
@@ -23,7 +26,7 @@ const features = {
 } as const satisfies Record<string, readonly [type: string, element: string, color: string, shade: number]>;
 
 /** The colour of each thing; what a style hides has none. */
-export type Palette = Readonly<Partial<Record<keyof typeof features | 'meadow' | 'crop' | 'soil', string>>>;
+export type Palette = Readonly<Partial<Record<keyof typeof features, string>>>;
 
 /** Colours of the picture from above; styles don't change it. */
 const aerial: Palette = {

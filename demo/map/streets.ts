@@ -14,8 +14,10 @@ import {
 const blockWidth = 84; // m
 const blockHeight = 126; // m
 
-/** Streets of this rank and above go on through the fields. */
-const avenueEvery = 8;
+const avenueEvery = 8; // blocks
+
+/** Tracks lead between the fields. */
+export const trackEvery = 4; // blocks
 
 /** The street that leads from a crossing to the next one, east or south. */
 export interface Street {
@@ -50,13 +52,16 @@ export function blockAt(spot: Spot): Spot {
 
 /** What a street is like between two crossings; many places have none. */
 export function kindOf({ column, row, leadsSouth }: Street, towns: readonly Town[]): StreetKind | undefined {
-  const isAvenue = (leadsSouth ? column : row) % avenueEvery === 0;
+  const [line, block] = leadsSouth ? [column, row] : [row, column];
   const from = crossing(column, row);
-  const luck = chance(column, row, leadsSouth ? 22 : 23);
-  if (!isBuiltUp(from, towns)) return isAvenue && luck > 0.3 ? 'track' : undefined;
-  if (isAvenue) return 'avenue';
+  if (!isBuiltUp(from, towns)) {
+    const isTrack = line % trackEvery === 0 && chance(line, block >> 3, leadsSouth ? 21 : 22) > 0.4;
+    return isTrack ? 'track' : undefined;
+  }
+  if (line % avenueEvery === 0) return 'avenue';
   const to = crossing(column + +!leadsSouth, row + +leadsSouth);
-  return luck > 0.12 && park(from) < 0 && park(to) < 0 ? 'street' : undefined;
+  const isStreet = chance(column, row, leadsSouth ? 23 : 24) > 0.12 && park(from) < 0 && park(to) < 0;
+  return isStreet ? 'street' : undefined;
 }
 
 const heads = (
