@@ -2,7 +2,7 @@ import type { ConnectorStandard, ConnectorStatus } from '../src/models/connector
 import type { VehicleType } from '../src/models/location-enums.ts';
 import type { Period } from '../src/models/periods.ts';
 import type { ConnectorRow, EvseRow, LocationRow } from '../src/models/station-rows.ts';
-import { type Region, regions, streets, type Town } from './places.ts';
+import { type Region, regions, streets, type Town } from './regions.ts';
 
 type Plug = readonly [standard: ConnectorStandard, power: number | null];
 
