@@ -58,7 +58,10 @@ export const pages = {
 
   // Locations
   'charging-list-overview': later('location'),
-  'charging-map': later('Karte'),
+  'charging-map': {
+    load: () => import('../pages/location/map/charging-map').then((m) => m.ChargingMapComponent),
+    segment: 'Karte',
+  },
   'charging-list-location': later('Liste'),
   'location-add': later('location/manage/:locationString', 'charging-list-overview'),
   'location-add-assets': later(

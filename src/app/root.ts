@@ -12,6 +12,7 @@ import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { ClientResource } from '../core/editions/client-resource';
+import { MenuSwipe } from '../core/navigation/menu-swipe';
 import { NavService } from '../core/navigation/nav-service';
 import { ConnectivityService } from '../core/platform/connectivity-service';
 import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
@@ -35,6 +36,7 @@ export class AppRootComponent {
     read: ElementRef,
   });
   protected readonly shell = inject(Shell);
+  protected readonly menuSwipe = inject(MenuSwipe);
   protected readonly connectivity = inject(ConnectivityService);
 
   protected readonly isMenuDisabled = computed(
