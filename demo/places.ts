@@ -8,8 +8,8 @@ import {
   spotOf,
   type Town as TownOnMap,
   townRadius,
-} from './map/ground.ts';
-import { findHouse, houseAt } from './map/streets.ts';
+} from './map/land/ground.ts';
+import { findHouse, houseAt } from './map/land/streets.ts';
 
 export interface Town extends TownOnMap {
   readonly id: number;

@@ -1,5 +1,5 @@
 /** What part of the ground a map shows, and how it gets there. */
-import { type Box, type Spot, worldSize } from './ground.ts';
+import { type Box, type Spot, worldSize } from './land/ground.ts';
 
 export interface View {
   readonly center: Spot;

@@ -1,6 +1,6 @@
 /** Moves the map with fingers, mouse, wheel and keys. */
 import { type Camera, scaleOf } from './camera.ts';
-import { between, distance, type Spot } from './ground.ts';
+import { between, distance, type Spot } from './land/ground.ts';
 
 const tapReach = 5; // px that a finger may slip and still tap
 const doubleTapTime = 300; // ms

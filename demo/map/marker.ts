@@ -10,7 +10,14 @@ let count = 0;
 
 export class Marker implements Pick<
   google.maps.Marker,
-  'addListener' | 'getPosition' | 'getVisible' | 'setDraggable' | 'setIcon' | 'setMap' | 'setPosition'
+  | 'addListener'
+  | 'getPosition'
+  | 'getVisible'
+  | 'setDraggable'
+  | 'setIcon'
+  | 'setMap'
+  | 'setPosition'
+  | 'setTitle'
 > {
   /** The clusterer compares markers by the members that it can see. */
   readonly id = ++count;
@@ -53,6 +60,11 @@ export class Marker implements Pick<
     if (this.#image) this.#dress(this.#image);
   }
 
+  setTitle(title?: string | null): void {
+    this.#options = { ...this.#options, title };
+    if (this.#image) this.#name(this.#image);
+  }
+
   setMap(map: google.maps.Map | google.maps.StreetViewPanorama | null): void {
     this.#stage?.pins.remove(this.#pin);
     this.#stage?.camera.wake();
@@ -62,10 +74,8 @@ export class Marker implements Pick<
   }
 
   #createImage(): HTMLImageElement {
-    const { clickable = true, label, title } = this.#options;
+    const { clickable = true } = this.#options;
     const image = new Image();
-    image.title = title ?? '';
-    image.alt = title || (typeof label === 'object' ? (label?.text ?? '') : (label ?? ''));
     image.draggable = false;
     image.style.cssText = `position: absolute; max-width: none; ${clickable ? 'cursor: pointer' : 'pointer-events: none'}`;
     if (clickable) {
@@ -79,8 +89,15 @@ export class Marker implements Pick<
             : undefined,
       });
     }
+    this.#name(image);
     this.#dress(image);
     return image;
+  }
+
+  #name(image: HTMLImageElement): void {
+    const label = this.#options.label as google.maps.MarkerLabel | undefined;
+    image.title = this.#options.title ?? '';
+    image.alt = image.title || (label?.text ?? '');
   }
 
   #move(x: number, y: number): void {

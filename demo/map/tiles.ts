@@ -1,9 +1,10 @@
 /** The drawn ground: tiles that come from workers and move with the camera. */
 import type { Camera } from './camera.ts';
-import { type Look, type Tile, tileSize, tileWidth } from './draw.ts';
-import { distance, type Spot, widen } from './ground.ts';
+import type { Look, Tile } from './drawing/cartographer.ts';
+import { tileSize, tileWidth } from './drawing/sheet.ts';
+import { distance, type Spot, widen } from './land/ground.ts';
 import { beside } from './script.ts';
-import type { Order } from './worker.ts';
+import type { Order } from './drawing/worker.ts';
 
 /** The bundled worker, put in by the back end. */
 declare const workerScript: string;
