@@ -42,7 +42,7 @@ const template = `
     .demo-map-zoom button + button { border-top: 1px solid #ddd }
     .demo-map-note { right: 0; bottom: 0; padding: 2px 6px; background: #fffc; color: #333; text-decoration: none }
   </style>
-  <div class="demo-map-surface" tabindex="0" role="region" aria-label="Karte"></div>
+  <div class="demo-map-surface" tabindex="0" role="group" aria-label="Kartenausschnitt"></div>
   <div class="demo-map-zoom">
     <button type="button" aria-label="Vergrößern">+</button>
     <button type="button" aria-label="Verkleinern">−</button>
@@ -175,6 +175,8 @@ export class DemoMap implements Pick<
       },
     });
     root.className = 'demo-map';
+    root.role = 'region';
+    root.ariaLabel = 'Karte';
     root.innerHTML = template;
     new ResizeObserver(() => camera.resize(root.clientWidth, root.clientHeight)).observe(root);
 
