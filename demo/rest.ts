@@ -81,7 +81,7 @@ export async function disturb(request: Context, world: World, name: string): Pro
 
 /** Answers a request for `/rest:<context>/<key>/<operation>`. */
 export async function answer(request: Context, world: World): Promise<Response> {
-  const [, context, key, name] = /\/rest:(\w+)\/(\w*)\/(\w+)$/.exec(request.req.path) ?? [];
+  const [, context, key, name] = /\/rest:(\w+)\/(\w*)\/(\w*)$/.exec(request.req.path) ?? [];
   const found = operations.get(name);
   const edition = editions.find(({ apiKey }) => apiKey === key);
   world.calls.push(name);

@@ -2,13 +2,18 @@ import { createServer, type Server } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './documents.ts';
+import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import './transactions.ts';
 import { World } from './world.ts';
+
+/** What a crash-report service has received, the newest last. */
+const crashReports = (): string[] => [];
 
 const worlds = new Map<string, World>();
 
@@ -22,7 +27,7 @@ const app = new Hono();
 app.use(cors());
 
 for (const prefix of ['', '/:world{w-[^/]+}']) {
-  app.all(`${prefix}/:context{rest:\\w+}/:key/:operation`, async (request) => {
+  app.all(`${prefix}/:context{rest:\\w+}/:key/:operation{\\w*}`, async (request) => {
     const world = worldOf(request.req.param('world'));
     if (world.switches.get(request.req.param('operation'))?.offline) {
       world.takeSwitch(request.req.param('operation'));
@@ -45,8 +50,28 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   });
   app.get(`${prefix}/calls`, (request) => request.json(worldOf(request.req.param('world')).calls));
 
+  // Somebody charges there, or it breaks: `{"status":"FAULTED"}`. Without a status it is free.
+  app.put(`${prefix}/evses/:id`, async (request) => {
+    const { status } = await request.req.json<{ status?: ConnectorStatus }>();
+    const { occupy, free } = worldOf(request.req.param('world')).use(stations);
+    if (status) occupy(request.req.param('id'), status);
+    else free(request.req.param('id'));
+    return request.body(null, 204);
+  });
+
   // What the server would have sent by mail, the newest last.
   app.get(`${prefix}/mails`, (request) => request.json(worldOf(request.req.param('world')).use(mails)));
+
+  // Stands in for the crash-report service.
+  app.post(`${prefix}/api/:project/envelope/`, async (request) => {
+    worldOf(request.req.param('world'))
+      .use(crashReports)
+      .push(await request.req.text());
+    return request.json({});
+  });
+  app.get(`${prefix}/crash-reports`, (request) =>
+    request.json(worldOf(request.req.param('world')).use(crashReports)),
+  );
 
   app.route(prefix, mapRoutes(worldOf));
 

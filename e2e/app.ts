@@ -5,6 +5,7 @@ import { demoPassword } from '../demo/accounts.ts';
 import type { Mail } from '../demo/mails.ts';
 import type { Switch } from '../demo/world.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
+import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 
 export { expect };
 
@@ -29,8 +30,17 @@ class Backend {
     await this.request.delete(`${this.root}/switches/${operation}`);
   }
 
+  /** Holds a charging point in a state; without one it is free. */
+  async setStatus(evseId: string, status?: ConnectorStatus): Promise<void> {
+    await this.request.put(`${this.root}/evses/${evseId}`, { data: { status } });
+  }
+
   async mails(): Promise<Mail[]> {
     return (await this.request.get(`${this.root}/mails`)).json();
+  }
+
+  async crashReports(): Promise<string[]> {
+    return (await this.request.get(`${this.root}/crash-reports`)).json();
   }
 
   /** Names of the operations that the app has called, in their order. */
@@ -48,8 +58,15 @@ export class App {
     this.backend = backend;
   }
 
-  /** Opens the app as an edition, at an address such as "#/settings". */
-  async open(edition = 'quillon', address = '', { fields = {}, device }: AppSetup = {}): Promise<void> {
+  /**
+   * Opens the app as an edition, at an address such as "#/settings". Its user has agreed to everything, unless the
+   * test wants to be asked.
+   */
+  async open(
+    edition = 'quillon',
+    address = '',
+    { fields = {}, device, isAsked = false }: AppSetup & { readonly isAsked?: boolean } = {},
+  ): Promise<void> {
     const setup: AppSetup = {
       edition,
       device,
@@ -58,6 +75,18 @@ export class App {
       ),
     };
     await this.page.addInitScript((value) => Object.assign(globalThis, { appSetup: value }), setup);
+    if (!isAsked) {
+      await this.page.addInitScript(
+        (ids) => {
+          if (location.protocol === 'about:') return;
+          for (const id of ids) {
+            for (const kind of ['required', 'google', 'extended_sentry'])
+              localStorage[`${id}_consent_${kind}`] ??= 'true';
+          }
+        },
+        editions.map(({ id }) => id),
+      );
+    }
     await this.page.goto(`/${address}`);
     await expect(this.current).toBeVisible();
   }

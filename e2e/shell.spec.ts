@@ -71,7 +71,7 @@ test.describe('editions', () => {
     await menu.getByRole('button', { name: 'Anbieterauswahl' }).click();
     await expect(rows.and(page.locator('[aria-current]'))).toHaveText('Stadtwerke Lindfurt');
     await rows.getByText('Brackenau').click();
-    await expect(app.title('introduction-wizard')).toBeVisible();
+    await expect(app.title('Einführung')).toBeVisible();
     await expect(page.locator('html')).toHaveClass(/theme-brackenau/);
   });
 
@@ -179,14 +179,35 @@ test('a second tap on "Anmelden" opens no second sign-in', async ({ app, page })
   await expect(app.toast).toContainText('müssen Sie angemeldet sein');
 });
 
-for (const [edition, address] of [
-  ['orvanta', ''],
-  ['quillon', '#/settings'],
-  ['sonnfeld', '#/settings'],
-]) {
-  test(`axe finds nothing in the frame of ${edition}`, async ({ app, page }) => {
-    await page.setViewportSize({ width: 1280, height: 800 });
-    await app.open(edition, address);
-    expect(await app.barriers()).toEqual([]);
+for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
+  test(`axe finds nothing on any page in the look of ${edition}`, async ({ app, page }) => {
+    test.slow();
+    await app.open(edition, '', { isAsked: true });
+    await expect(page.locator('privacy-consent')).toBeVisible();
+    expect(await app.barriers(), 'privacy-consent').toEqual([]);
+    await page.getByRole('checkbox').click();
+    const restart = page.waitForEvent('load');
+    await page.getByRole('button', { name: 'Auswahl akzeptieren' }).click();
+    await restart;
+
+    const menu = await app.openMenu();
+    expect(await app.barriers(), 'side-menu').toEqual([]);
+    await menu.getByRole('button', { name: 'Einstellungen' }).click();
+    await expect(page.locator('user-settings')).toBeVisible();
+    expect(await app.barriers(), 'user-settings').toEqual([]);
+    await page.getByRole('button', { name: 'Schließen' }).click();
+    await app.openSignIn();
+    expect(await app.barriers(), 'user-login').toEqual([]);
+    await page.getByRole('button', { name: 'Schließen' }).click();
+    await app.signIn('fahrer');
+    await expect(app.toast).toContainText('erfolgreich angemeldet');
+
+    for (const [name, { segment, isPlaceholder }] of Object.entries(table)) {
+      if (!segment || isPlaceholder) continue;
+      await page.evaluate((hash) => (location.hash = hash), `#/${segment.replace(/:\w+/g, 'A*1')}`);
+      await expect(app.current.and(page.locator(name))).toBeVisible();
+      await expect(page.locator('ion-loading')).toBeHidden();
+      expect(await app.barriers(), name).toEqual([]);
+    }
   });
 }

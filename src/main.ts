@@ -1,19 +1,30 @@
-import { provideHttpClient } from '@angular/common/http';
-import { inject, LOCALE_ID, provideAppInitializer, provideBrowserGlobalErrorListeners } from '@angular/core';
+import { provideHttpClient, withXhr } from '@angular/common/http';
+import {
+  ErrorHandler,
+  inject,
+  LOCALE_ID,
+  provideAppInitializer,
+  provideBrowserGlobalErrorListeners,
+} from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideIonicAngular } from '@ionic/angular/provide';
 import { pages } from './app/pages';
 import { AppRootComponent } from './app/root';
+import { AppErrorHandler } from './core/crash-reports/app-error-handler';
 import { Modular } from './core/editions/modular';
 import { PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
+import { keepOfflineCopy } from './core/platform/offline-copy';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
+void keepOfflineCopy();
 void loadLocaleFormats().then((locale) =>
   bootstrapApplication(AppRootComponent, {
     providers: [
       provideBrowserGlobalErrorListeners(),
-      provideHttpClient(),
+      { provide: ErrorHandler, useClass: AppErrorHandler },
+      // The other way of asking pauses the page while the stations of a city arrive.
+      provideHttpClient(withXhr()),
       provideIonicAngular({
         useSetInputAPI: true,
         hardwareBackButton: true,

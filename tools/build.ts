@@ -3,6 +3,7 @@ import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
 import { fail, run } from './run.ts';
 import { checkSize, sizeLimit } from './size.ts';
+import { writeWorker } from './worker.ts';
 
 const { values } = parseArgs({
   options: { edition: { type: 'string', default: 'quillon' }, all: { type: 'boolean', default: false } },
@@ -15,6 +16,7 @@ if (!values.all) await generate('release', values.edition).catch((error: Error) 
 if (!(await run('ng', ['build', '--configuration', kind, '--no-progress']))) process.exit(1);
 
 if (!values.all) {
+  await writeWorker('dist/release');
   const { size, isSmallEnough } = await checkSize('dist/release');
   const message = `Script before the first page shows: ${size} kB (gzip), at most ${sizeLimit} kB.`;
   if (isSmallEnough) console.log(message);

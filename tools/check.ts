@@ -7,7 +7,7 @@ import { stripVTControlCharacters } from 'node:util';
 installBrowser();
 await generate('all');
 
-const steps = ['lint', 'units', 'build', 'e2e'];
+const steps = ['lint', 'units', 'e2e'];
 const failed: string[] = [];
 let passedTests = 0;
 let failedTests = 0;

@@ -13,6 +13,7 @@ import type { ClientEdition } from '../src/models/client-edition.ts';
 import { colorFromName, themeRule } from './colors.ts';
 import { iconStyles } from './icons.ts';
 import { appIcon, drawPictures, houseBrand, houseLogo } from './pictures.ts';
+import { stationPictures } from './station-pictures.ts';
 import { runSource } from './source.ts';
 
 interface Source {
@@ -24,6 +25,10 @@ interface Source {
 
 /** Where release builds look when their settings name no API root. */
 const missingRoot = 'https://api.charging.example';
+
+/** The host of the map's script; without a key of its own a developer's build takes the demo back end's map. */
+const mapKey = process.env['GOOGLE_MAPS_KEY'];
+const mapServiceRoot = process.env['MAP_SERVICE_ROOT'] ?? 'https://maps.googleapis.com';
 
 /** A key for editions without one in the settings; the demo back end knows it. */
 const demoKey = (id: string) => createHash('md5').update(id).digest('hex');
@@ -73,7 +78,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
     apiKey: demoKey(id),
     apiRoot: missingRoot,
     ...settings['*'],
-    ...(process.env['GOOGLE_MAPS_KEY'] && { googleMapsApiKey: process.env['GOOGLE_MAPS_KEY'] }),
+    ...(mapKey && { googleMapsApiKey: mapKey }),
     ...settings[id],
   });
   const unknown = all ? [] : ids.filter((id) => settingsOf(id).apiRoot === missingRoot);
@@ -103,7 +108,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
     ...(all
       ? [
           `import { appConfigurations } from '../../src/environments/app-configurations';`,
-          `import { appSetup, createDemoEdition } from '../../src/environments/app-setup';`,
+          `import { appSetup, createDemoEdition, demoRoot } from '../../src/environments/app-setup';`,
         ]
       : []),
     ...imports.map(({ at, path }) => `import e${at} from '${path}';`),
@@ -132,6 +137,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
       .map(({ id, at }) => `'${id}': t${at}`)
       .join(', ')} };`,
     `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf('*').googleMapsApiKey ?? '')};`,
+    `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
     `export const simulatedDevice = ${all ? 'appSetup.device' : 'undefined'};`,
     `export const isRelease = ${!all};`,
     '',
@@ -147,9 +153,20 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
     all ? 'http: ws:' : [...roots].join(' '),
   );
 
+  const appColor = colorOf({ ...source.records[edition], id: edition });
+  const manifest = {
+    name: chooseRow(source, edition).applicationName,
+    start_url: './',
+    display: 'standalone',
+    background_color: '#ffffff',
+    theme_color: appColor,
+    icons: [{ src: appIcon, sizes: '512x512', type: 'image/png' }],
+  };
+
   await Promise.all([
     writeChanged(`${folder}/editions.ts`, module),
     writeChanged(`${folder}/index.html`, startPage),
+    writeChanged(`${folder}/manifest.json`, JSON.stringify(manifest)),
     writeChanged(
       `${folder}/themes.css`,
       [...themes].map(([name, color]) => themeRule(`.${name}`, color)).join(''),
@@ -171,12 +188,8 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
           ),
         ]
       : []),
-    drawPictures([houseLogo], houseBrand, folder),
-    drawPictures(
-      [appIcon],
-      { title: '', color: colorOf({ ...source.records[edition], id: edition }) },
-      folder,
-    ),
+    drawPictures([houseLogo, ...Object.keys(stationPictures)], houseBrand, folder),
+    drawPictures([appIcon], { title: '', color: appColor }, folder),
     ...records.map((record) =>
       drawPictures(
         [

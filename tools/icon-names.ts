@@ -119,6 +119,8 @@ export const iconNames: Readonly<Record<string, string>> = {
   'lm-marketplace': 'building-store',
 
   back: 'arrow-left',
+  bug: 'bug',
+  'color-palette': 'palette',
   information: 'info-circle',
   'ios-arrow-down': 'chevron-down',
   'ios-arrow-up': 'chevron-up',

@@ -6,6 +6,7 @@ import { Resvg } from '@resvg/resvg-js';
 import opentype from 'opentype.js';
 import { contrast, mix } from './colors.ts';
 import { iconPath } from './icons.ts';
+import { stationPictures } from './station-pictures.ts';
 
 const fontFile = createRequire(import.meta.url).resolve(
   '@fontsource/outfit/files/outfit-latin-700-normal.woff',
@@ -105,8 +106,9 @@ const slideIcons = [
 export const appIcon = 'assets/icon/app.png';
 
 function draw(path: string, brand: Brand): string {
+  if (path in stationPictures) return stationPictures[path];
   if (path === appIcon) {
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="192" height="192">${badge(brand.color, 0, 0, 192)}</svg>`;
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512">${badge(brand.color, 0, 0, 512)}</svg>`;
   }
   const number = /introduction-wizard-(\d+)/.exec(path)?.[1];
   if (number) return slide(slideIcons[(Number(number) - 1) % slideIcons.length]);

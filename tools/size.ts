@@ -16,7 +16,7 @@ interface Output {
 /** The weight in kB of all scripts that the start and the first page need. */
 export async function checkSize(folder: string): Promise<{ size: number; isSmallEnough: boolean }> {
   const { outputs }: { outputs: Record<string, Output> } = JSON.parse(
-    await readFile(join(folder, 'stats.json'), 'utf8'),
+    await readFile(join(folder, 'browser-stats.json'), 'utf8'),
   );
   const needed = new Set<string>();
   const add = (name: string) => {

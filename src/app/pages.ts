@@ -104,10 +104,29 @@ export const pages = {
         (m) => m.WelcomePageEmailConfirmationComponent,
       ),
   },
-  'introduction-wizard': later('introduction-wizard'),
-  'user-settings': later(),
-  'user-imprint': later(),
+  'introduction-wizard': {
+    load: () => import('../pages/shell/introduction-wizard').then((m) => m.IntroductionWizardComponent),
+    segment: 'introduction-wizard',
+  },
+  'user-settings': {
+    load: () => import('../pages/shell/user-settings').then((m) => m.UserSettingsComponent),
+  },
+  'setting-detail': {
+    load: () => import('../pages/shell/setting-detail').then((m) => m.SettingDetailComponent),
+  },
+  'user-imprint': {
+    load: () => import('../pages/shell/user-imprint').then((m) => m.UserImprintComponent),
+  },
   'user-content': { load: () => import('../pages/shell/user-content').then((m) => m.UserContentComponent) },
-  'browse-external-url-consent': later(),
+  'privacy-consent': {
+    load: () => import('../pages/shell/privacy-consent').then((m) => m.PrivacyConsentComponent),
+  },
+  'browse-external-url-consent': {
+    load: () =>
+      import('../pages/shell/browse-external-url-consent').then((m) => m.BrowseExternalUrlConsentComponent),
+  },
+  'deactivated-app': {
+    load: () => import('../pages/shell/deactivated-app').then((m) => m.DeactivatedAppComponent),
+  },
   'success-fail': { load: () => import('../pages/shell/success-fail').then((m) => m.SuccessFailComponent) },
 } as const;

@@ -7,6 +7,7 @@ import type { LinkedPage } from '../core/navigation/links';
 import { NavService } from '../core/navigation/nav-service';
 import { isOffered, type Page, PAGE_TABLE } from '../core/navigation/page-table';
 import { Restart } from '../core/navigation/restart';
+import { Overlays } from '../core/overlays/overlays';
 import { Utilities } from '../core/overlays/utilities';
 import { ConnectivityService } from '../core/platform/connectivity-service';
 import { revealApp } from '../core/platform/device-shell';
@@ -22,6 +23,7 @@ import { ClientType } from '../models/edition-enums';
 import { WidgetMode } from '../models/screen-enums';
 import { BackButton } from './back-button';
 import { FollowedSession } from './followed-session';
+import { OutsideServices } from './outside-services';
 import { Shell } from './shell';
 
 /** The page behind each start screen that the settings offer; map and list are two sides of one page. */
@@ -66,6 +68,8 @@ export class StartUp {
   private readonly address = inject(AddressBar);
   private readonly backButton = inject(BackButton);
   private readonly nav = inject(NavService);
+  private readonly outsideServices = inject(OutsideServices);
+  private readonly overlays = inject(Overlays);
   private readonly pages = inject(PAGE_TABLE);
   private readonly restart = inject(Restart);
   private readonly shell = inject(Shell);
@@ -147,6 +151,8 @@ export class StartUp {
   private async watch(): Promise<void> {
     if (this.agbAccepted.isNewTermsTokenSet()) this.userResource.logout();
     this.events.subscribe('dataprivacy:accepted', () => void this.restart.reloadApp({ keepPage: true }));
+    this.outsideServices.start();
+    if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
     this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
     this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
     this.events.subscribe('menu:changed', () => {
@@ -168,6 +174,23 @@ export class StartUp {
       const { NotificationService } = await import('../core/session/notification-service');
       await this.injector.get(NotificationService).onAppInit();
     }
+  }
+
+  /** Tells the user of an app that another one has replaced. */
+  private async showDeactivated(): Promise<void> {
+    const {
+      deactivatedTitle: title,
+      deactivatedText: text,
+      deactivatedLinkText: linkText,
+      alternativeAppIdAndroid,
+      alternativeAppIdIos,
+    } = this.clientResource.config;
+    const alternativeAppId = this.platform.isAndroid ? alternativeAppIdAndroid : alternativeAppIdIos;
+    await this.overlays.openModal(
+      'deactivated-app',
+      { title, text, linkText, alternativeAppId },
+      { compulsory: true },
+    );
   }
 
   /** A network does not mean that the server can be reached. */

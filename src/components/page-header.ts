@@ -58,9 +58,13 @@ import { MenuToggleComponent } from './menu-toggle';
     }
     h1 {
       margin: 0;
+      display: -webkit-box;
+      -webkit-box-orient: vertical;
+      -webkit-line-clamp: 2;
       overflow: hidden;
       font: inherit;
-      text-overflow: ellipsis;
+      line-height: 1.2;
+      white-space: normal;
     }
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,

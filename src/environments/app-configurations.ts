@@ -1,6 +1,7 @@
 import { ClientListSorting } from '../models/edition-enums';
 import type { AppConfiguration } from '../models/client-edition';
 import type { MapStyles } from '../models/map-style';
+import { networkOperator } from './templates/orvanta-member';
 
 /** One installable app. Editions are named by their id: the build brings only the chosen row's records. */
 export interface AppConfigurationRow extends Omit<
@@ -44,6 +45,7 @@ export const appConfigurations: readonly AppConfigurationRow[] = [
     clientlistSorting: ClientListSorting.CLIENT_LIST_DEFINITION,
     applicationName: 'Orvanta',
     networkClient: 'orvanta',
+    ownOperatorId: networkOperator,
     clients: ['osterweil', 'brackenau', 'lindfurt'],
     mapStyles: SDN,
   },

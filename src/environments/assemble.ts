@@ -9,6 +9,7 @@ export interface EditionSettings {
   readonly apiRoot: string;
   readonly googleMapsApiKey?: string;
   readonly sentryDsn?: string;
+  readonly promotionToken?: string;
 }
 
 /** Makes an edition of its file's record and the settings. Nobody writes to editions, so they are frozen. */

@@ -130,6 +130,8 @@ export interface ClientEdition {
   readonly reservableIsEnabled?: boolean;
   readonly discountInfoText?: string;
   readonly qrcodePromotion?: QrcodePromotion;
+  /** Opens the promotion service to the app: 44 letters and digits. */
+  readonly promotionToken?: string;
   readonly featurePushNotificationsEnabled?: boolean;
 
   // Employer and employee mode
@@ -245,6 +247,8 @@ export interface AppConfiguration {
   readonly clients: readonly ClientEdition[];
   /** Its API root and key serve a network app while no edition is active. */
   readonly networkClient?: ClientEdition;
+  /** A network's own operator code: its locations are not drawn as roaming locations. */
+  readonly ownOperatorId?: string;
   readonly deactivated?: boolean;
   readonly deactivatedTitle?: string;
   readonly deactivatedText?: string;

@@ -1,5 +1,6 @@
+/** A group of tariffs that the server assigns to locations. */
 export interface TariffZone {
-  readonly id: string;
+  readonly id: number;
   readonly name: string;
   readonly description: string;
 }

@@ -53,7 +53,8 @@ export const editionGetters = {
   getGoogleMapsApiKey: filled('googleMapsApiKey', DefaultGoogleMapsKey),
   // The bonus programme is told the word "null" when there is no address to call back.
   getAndChargeCallback: filled('andChargeCallbackUrl', 'null'),
-  getDataPrivacyAttachmentLink: filled('dataPrivacyAttachmentLinks', {}),
+  getDataPrivacyAttachmentLink: (edition: Active): Value<'dataPrivacyAttachmentLinks'> =>
+    edition?.dataPrivacyAttachmentLinks ?? {},
   getLicensePlatePlaceholder: filled('licensePlatePlaceholder', 'K LM 2023E'),
   getLicensePlateRegex: filled('licensePlateRegExp', /^[A-Z]{1,3} [A-Z]{1,2} [0-9]{1,4}E?$/),
 

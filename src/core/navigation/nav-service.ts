@@ -27,6 +27,8 @@ export class NavService {
   private readonly element = Promise.withResolvers<HTMLIonNavElement>();
   private readonly views = signal<readonly ShownPage[]>([]);
   private pushing = false;
+  /** Whoever waits for a change of pages also waits until everybody has heard of it. */
+  private announced = Promise.resolve();
 
   /** The page on top. */
   readonly current = computed(() => this.views().at(-1));
@@ -38,13 +40,14 @@ export class NavService {
   /** Takes over the element that shows the stack. */
   attach(element: HTMLIonNavElement): void {
     let top: unknown;
-    element.addEventListener('ionNavDidChange', async () => {
+    const announce = async () => {
       await this.readViews(element);
       const active = await element.getActive();
       if (active === top) return;
       top = active;
       this.pageChanged.next(this.current()!);
-    });
+    };
+    element.addEventListener('ionNavDidChange', () => (this.announced = announce()));
     this.element.resolve(element);
   }
 
@@ -59,6 +62,7 @@ export class NavService {
       const [element, view] = await Promise.all([this.element.promise, this.view({ page, parameters })]);
       this.views.update((views) => [...views, { page, parameters }]);
       await element.push(view.component, view.componentProps);
+      await this.announced;
     } finally {
       this.pushing = false;
     }
@@ -77,6 +81,7 @@ export class NavService {
     ]);
     this.views.set(pages);
     await element.setPages(views);
+    await this.announced;
   }
 
   canGoBack(): boolean {
@@ -88,6 +93,7 @@ export class NavService {
     if (!this.canGoBack()) return;
     this.views.update((views) => views.slice(0, -1));
     await element.pop();
+    await this.announced;
   }
 
   /** Takes every page of that name off the stack, wherever it lies. */

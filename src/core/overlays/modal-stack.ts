@@ -28,7 +28,15 @@ export class ModalStack {
 
   constructor() {
     afterNextRender(() => {
-      this.nav.attach(this.element().nativeElement);
+      const element = this.element().nativeElement;
+      const dialog = element.closest('ion-modal')?.shadowRoot?.querySelector('[role=dialog]');
+      this.nav.pageChanged.subscribe(() =>
+        dialog?.setAttribute(
+          'aria-label',
+          element.querySelector('.ion-page:not(.ion-page-hidden) h1')?.textContent ?? '',
+        ),
+      );
+      this.nav.attach(element);
       void this.nav.setPages([this.start()]);
     });
   }

@@ -18,6 +18,8 @@ interface Toast extends ToastOptions {
   dismissed?: boolean;
 }
 
+const usualDuration = 5000; // ms
+
 /** Short messages at the edge of the screen: one at a time, the others wait their turn. */
 @Injectable({ providedIn: 'root' })
 export class Utilities {
@@ -42,10 +44,11 @@ export class Utilities {
       ...options,
       message: this.translator.translate(message || text('Leider ist ein Fehler aufgetreten.')),
     };
-    if (!this.shown) this.present(toast);
-    else if (!identifier || ![this.shown, ...this.waiting].some((other) => other.identifier === identifier)) {
-      this.waiting.push(toast);
-    }
+    if (!this.shown) return this.present(toast);
+    if (identifier && [this.shown, ...this.waiting].some((other) => other.identifier === identifier)) return;
+    this.waiting.push(toast);
+    // Nobody waits for an answer behind a notice that is meant to be read at leisure.
+    if ((this.shown.duration ?? 0) > usualDuration) this.closeShown();
   }
 
   /** The same for a message that must outlast the page change that follows it. */
@@ -65,7 +68,12 @@ export class Utilities {
     this.element = this.createToast(toast);
   }
 
-  private async createToast({ message, position = 'bottom', duration = 5000, showCloseButton }: Toast) {
+  private async createToast({
+    message,
+    position = 'bottom',
+    duration = usualDuration,
+    showCloseButton,
+  }: Toast) {
     const { ToastController } = await import('@ionic/angular/toast-controller');
     const element = await this.injector.get(ToastController).create({
       message,

@@ -12,7 +12,21 @@ export class OutsideBrowser {
       const { Browser } = await import('@capacitor/browser');
       await Browser.open({ url });
     } else {
-      window.open(url, '_blank', 'noopener');
+      this.openSystem(url);
     }
+  }
+
+  /** In the device's own browser, with everything that the user is used to there. */
+  openSystem(url: string): void {
+    window.open(url, '_blank', 'noopener');
+  }
+
+  /** An app's page in the store that this device installs from. */
+  openStore(appId: string): void {
+    this.openSystem(
+      this.platform.isAndroid
+        ? `https://play.google.com/store/apps/details?id=${encodeURIComponent(appId)}`
+        : `https://apps.apple.com/app/${encodeURIComponent(appId)}`,
+    );
   }
 }

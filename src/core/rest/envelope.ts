@@ -13,3 +13,15 @@ export interface Page<T> {
   readonly records: readonly { readonly id: string | number; readonly data: T }[];
   readonly additionalData?: Readonly<Record<string, unknown>>;
 }
+
+/** The list that an answer brings. One without a list is a failure, whatever else it says. */
+export function listOf<T>(answer: Envelope<readonly T[]>): readonly T[] {
+  if (!Array.isArray(answer?.data)) throw answer ?? new Error('The server gave no answer.');
+  return answer.data;
+}
+
+/** What the server wants the user to know about a failure: of a request, or of an answer that refuses. */
+export function messageOf(failure: unknown): string | undefined {
+  const { error, messageLocalized } = (failure ?? {}) as { error?: Envelope } & Envelope;
+  return error?.messageLocalized || messageLocalized || undefined;
+}

@@ -2,6 +2,14 @@ import { inject, Injectable } from '@angular/core';
 import { ClientResource } from '../editions/client-resource';
 import { localStore } from '../storage/local-store';
 
+export interface Consents {
+  readonly required: boolean;
+  readonly google: boolean;
+  readonly privacyPolicyRead: boolean;
+  /** Left out where it was not asked; an earlier answer then stays. */
+  readonly extended_sentry?: boolean;
+}
+
 /** What the user has agreed to, for each edition on its own. Null: not asked yet. */
 @Injectable({ providedIn: 'root' })
 export class ConsentStore {
@@ -15,8 +23,39 @@ export class ConsentStore {
     return this.read('consent_google');
   }
 
+  /** Whether crashes may be reported. */
+  hasSentryConsent(): boolean | null {
+    return this.read('consent_extended_sentry');
+  }
+
+  /** Whether nothing is left to ask; an edition that reports crashes asks for that, too. */
+  hasAllConsentsSets(): boolean {
+    const asksForSentry = this.clientResource.activeClient?.sentry?.sentryIsActive;
+    return this.hasRequiredConsent() === true && !(asksForSentry && this.hasSentryConsent() === null);
+  }
+
+  setConsent({ required, google, privacyPolicyRead, extended_sentry }: Consents): void {
+    this.write('consent_required', required);
+    this.setGoogleConsent(google);
+    this.write('privacy_policy_read', privacyPolicyRead);
+    if (extended_sentry !== undefined) this.setSentryConsent(extended_sentry);
+  }
+
+  setGoogleConsent(value: boolean): void {
+    this.write('consent_google', value);
+  }
+
+  setSentryConsent(value: boolean): void {
+    this.write('consent_extended_sentry', value);
+  }
+
   private read(kind: string, clientId = this.clientResource.activeClient?.id): boolean | null {
     const stored = clientId && localStore.getItem(`${clientId}_${kind}`);
     return stored ? JSON.parse(stored) === true : null;
+  }
+
+  private write(kind: string, value: boolean): void {
+    const clientId = this.clientResource.activeClient?.id;
+    if (clientId) localStore.setItem(`${clientId}_${kind}`, JSON.stringify(value));
   }
 }

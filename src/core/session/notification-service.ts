@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Overlays } from '../overlays/overlays';
+import { readAppVersion } from '../platform/device-shell';
 import { connectPush } from '../platform/push';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
@@ -54,10 +55,8 @@ export class NotificationService extends RestResource {
   }
 
   private async register(registrationId: string): Promise<void> {
-    const [{ Device }, { App }] = await Promise.all([import('@capacitor/device'), import('@capacitor/app')]);
-    const device = await Device.getInfo();
-    // Only a phone knows its app's version.
-    const app = await App.getInfo().catch(() => ({ version: 'Fake version id' }));
+    const { Device } = await import('@capacitor/device');
+    const [device, app] = await Promise.all([Device.getInfo(), readAppVersion()]);
     await this.call('addPushDevice', {
       context: 'contract',
       form: {
@@ -70,7 +69,7 @@ export class NotificationService extends RestResource {
         device_platformVersion: device.osVersion,
         device_manufacturer: device.manufacturer,
         device_model: device.model,
-        device_appVersion: app.version,
+        device_appVersion: app.version || 'Fake version id',
         applicationId: 5,
       },
     });

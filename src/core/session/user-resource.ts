@@ -9,6 +9,7 @@ import {
 } from '../../models/session-enums';
 import { PlatformService } from '../platform/platform-service';
 import type { Envelope } from '../rest/envelope';
+import { forgetAnswers } from '../platform/offline-copy';
 import { ResponseCache } from '../rest/response-cache';
 import { authTokenKey } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
@@ -147,6 +148,7 @@ export class UserResource extends UserOperations {
     newTermsFlag.remove();
     WebserviceContext.clear();
     this.cleared = Promise.all([
+      forgetAnswers(),
       ...userKeys.map((key) => this.storage.remove(key)),
       this.cache.clear([
         'transactions',

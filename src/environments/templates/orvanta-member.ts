@@ -14,7 +14,7 @@ import { MarkerCarIcon, MarkerRoamingIcon } from '../../models/marker-svg';
 import { creditor, type EditionRecord, headerLogoPath, logoPath } from '../edition-record';
 
 /** Operator id under which the network's own locations are known. */
-const networkOperator = 'ORV';
+export const networkOperator = 'ORV';
 
 const legendRow = (iconStatus: MarkerStatusColor, isRoaming: boolean, status: string) => ({
   iconVehile: VehicleIcon.CAR,

@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { from, type Observable, of, switchMap } from 'rxjs';
+import { defer, from, type Observable, of, switchMap } from 'rxjs';
 import { PageHeader } from '../../components/page-header';
 import { NavService } from '../../core/navigation/nav-service';
 import { Overlays } from '../../core/overlays/overlays';
@@ -11,13 +11,14 @@ import { AgbAcceptedService } from '../../core/session/agb-accepted-service';
 import { type LegalDocument, TermResource } from '../../core/session/term-resource';
 import { UserResource } from '../../core/session/user-resource';
 import { text, TranslatePipe } from '../../core/texts/translator';
+import { LegalText } from './legal-text';
 
 const agb = 'AGB';
 
 /** Shows the terms or the privacy policy; in accept mode the user must decide on the terms in force. */
 @Component({
   selector: 'user-terms',
-  imports: [IonButton, IonContent, IonFooter, PageHeader, TranslatePipe],
+  imports: [IonButton, IonContent, IonFooter, LegalText, PageHeader, TranslatePipe],
   templateUrl: './user-terms.html',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
@@ -34,29 +35,12 @@ export class UserTermsComponent {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
 
-  protected readonly terms = signal<LegalDocument | undefined>(undefined);
-
-  ionViewWillEnter(): void {
-    void this.loadTermsData();
-  }
-
-  private async loadTermsData(): Promise<void> {
-    const closeLoading = await this.overlays.showLoading();
-    this.chooseDocument().subscribe({
-      next: (document) => {
-        this.terms.set(document);
-        void closeLoading();
-      },
-      error: () => {
-        void closeLoading();
-        this.utilities.displayToast(
-          this.type() === agb
-            ? text('Leider ist ein Fehler beim Laden der AGB aufgetreten.')
-            : text('Leider ist ein Fehler beim Laden der Datenschutzerklärung aufgetreten.'),
-        );
-      },
-    });
-  }
+  protected readonly document = defer(() => this.chooseDocument());
+  protected readonly failure = computed(() =>
+    this.type() === agb
+      ? text('Leider ist ein Fehler beim Laden der AGB aufgetreten.')
+      : text('Leider ist ein Fehler beim Laden der Datenschutzerklärung aufgetreten.'),
+  );
 
   private chooseDocument(): Observable<LegalDocument> {
     const current =

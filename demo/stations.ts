@@ -1,0 +1,241 @@
+import type { ConnectorStandard, ConnectorStatus } from '../src/models/connector-enums.ts';
+import type { VehicleType } from '../src/models/location-enums.ts';
+import type { Period } from '../src/models/periods.ts';
+import type { ConnectorRow, EvseRow, LocationRow } from '../src/models/station-rows.ts';
+import { type Region, regions, streets, type Town } from './regions.ts';
+
+type Plug = readonly [standard: ConnectorStandard, power: number | null];
+
+/** A charging point without its state, which belongs to a world. */
+export interface Point extends Omit<EvseRow, 'status' | 'connectors'> {
+  readonly connectors: readonly Omit<ConnectorRow, 'status'>[];
+  /** Its state until somebody charges there; without one, people come and go. */
+  readonly status?: ConnectorStatus;
+}
+
+export interface Location extends Omit<LocationRow, 'evses'> {
+  readonly coordinates: { readonly latitude: number; readonly longitude: number };
+  readonly evses: readonly Point[];
+}
+
+interface Site {
+  readonly name?: string;
+  readonly points: number;
+  readonly plugs: readonly Plug[];
+  readonly hours?: readonly Period[];
+  readonly directions?: string;
+  readonly vehicle?: VehicleType;
+  /** How many of a hundred sites are of this kind. */
+  readonly share: number;
+}
+
+const daily = (period_begin: string, period_end: string, days = 7): Period[] =>
+  Array.from({ length: days }, (_, day) => ({ weekday: day + 1, period_begin, period_end }));
+
+const type2 = (power: number): Plug => ['IEC_62196_T2', power];
+const ccs = (power: number): Plug => ['IEC_62196_T2_COMBO', power];
+
+const sites: readonly Site[] = [
+  { share: 46, points: 2, plugs: [type2(22)] },
+  {
+    share: 8,
+    name: 'P+R Bahnhof',
+    points: 4,
+    plugs: [type2(22)],
+    directions: 'Am Ende der Buswendeschleife',
+  },
+  {
+    share: 9,
+    name: 'Parkhaus Zentrum',
+    points: 6,
+    plugs: [type2(11)],
+    hours: daily('06:00:00', '23:00:00'),
+    directions: 'Ebene 1, gleich nach der Schranke rechts',
+  },
+  {
+    share: 12,
+    name: 'Einkaufszentrum',
+    points: 1,
+    plugs: [ccs(50), ['CHADEMO', 50], type2(43)],
+    hours: daily('07:00:00', '21:00:00', 6),
+  },
+  { share: 7, name: 'Ladepark', points: 6, plugs: [ccs(300)], directions: 'Hinter der Waschstraße' },
+  { share: 4, name: 'Autohof', points: 4, plugs: [ccs(150), ['CHADEMO', 50]] },
+  { share: 5, name: 'Hotel am Park', points: 2, plugs: [type2(11), ['DOMESTIC_F', 3.7]] },
+  { share: 3, name: 'Stellplatz am See', points: 4, plugs: [['IEC_60309_2_single_16', 3.7]] },
+  {
+    share: 2,
+    name: 'Festplatz',
+    points: 2,
+    plugs: [
+      ['IEC_60309_2_three_32', 22],
+      ['IEC_60309_2_three_16', 11],
+    ],
+  },
+  { share: 2, name: 'Fahrradstation', points: 3, plugs: [['DOMESTIC_F', 2.3]], vehicle: 'two_wheeled' },
+  { share: 1, name: 'Busdepot', points: 3, plugs: [ccs(350)], vehicle: 'omnibus' },
+  {
+    share: 1,
+    name: 'Anleger',
+    points: 2,
+    plugs: [
+      ['IEC_80005_3', 250],
+      ['IEC_60309_2_three_128', 87],
+    ],
+    vehicle: 'shorepower',
+  },
+];
+
+export const operators: Readonly<Record<string, { readonly name: string; readonly hotline: string }>> = {
+  ORV: { name: 'Orvanta Ladeverbund', hotline: '+49 800 5550101' },
+  VEL: { name: 'Velmara Mobilität GmbH', hotline: '+49 800 5550102' },
+  QUI: { name: 'Quillon Energie GmbH', hotline: '+49 800 5550103' },
+  FLA: { name: 'Fernlader', hotline: '+49 800 5550104' },
+  SNO: { name: 'Stromnomaden', hotline: '+49 800 5550105' },
+};
+
+const bothWays = ['REMOTE_START_STOP_CAPABLE', 'RFID_READER'];
+
+/** The same numbers between 0 and 1 at every start. */
+function dice(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** One of several, each as often as its weight says. */
+function draw<T>(roll: () => number, all: readonly T[], weightOf: (one: T) => number): T {
+  let rest = roll() * all.reduce((sum, one) => sum + weightOf(one), 0);
+  return all.find((one) => (rest -= weightOf(one)) < 0) ?? all[0];
+}
+
+interface Plan {
+  readonly number: number;
+  readonly operator: string;
+  readonly roaming: boolean;
+  readonly town: Town;
+  readonly at: { readonly latitude: number; readonly longitude: number };
+  readonly address: string;
+  readonly site: Site;
+  readonly point?: Partial<Point> & { readonly tariff?: string | null };
+}
+
+function build({ number, operator, roaming, town, at, address, site, point = {} }: Plan): Location {
+  const isFast = site.plugs.some(([standard]) => standard === 'IEC_62196_T2_COMBO');
+  const { tariff = roaming ? 'roaming' : isFast ? 'fast' : number % 3 ? 'normal' : 'city', ...fields } =
+    point;
+  return {
+    id: number,
+    locationId: number,
+    name: site.name ? `${site.name} ${town.name}` : address,
+    address,
+    postal_code: town.postalCode,
+    city: town.name,
+    country: 'DE',
+    coordinates: at,
+    operator: { id: operator, operatorId: operator, ...operators[operator] },
+    operatorId: operator,
+    owner: number % 4 ? `Stadt ${town.name}` : operators[operator].name,
+    opening_times: { twentyfourseven: !site.hours, regular_hours: site.hours ?? [] },
+    directions: site.directions ?? '',
+    roaming,
+    tariffZones: [roaming ? 3 : isFast ? 2 : 1],
+    evses: Array.from({ length: site.points }, (_, at) => ({
+      id: `DE*${operator}*E${number}*${at + 1}`,
+      uid: `${number}${at + 1}`,
+      capabilities: bothWays,
+      vehicle_type: site.vehicle ?? 'four_wheeled',
+      roaming,
+      connectors: site.plugs.map(([standard, max_power]) => ({ standard, max_power, tariff_id: tariff })),
+      ...fields,
+    })),
+  };
+}
+
+function settle({ operator, locations, firstNumber, towns }: Region): Location[] {
+  const roll = dice(firstNumber);
+  return Array.from({ length: locations }, (_, at) => {
+    const town = draw(roll, towns, ({ size }) => size ** 0.85);
+    const roaming = roll() < 0.2;
+    // Dense in the middle, thinner towards the edge; a degree of latitude is 111 km.
+    const distance = (roll() * roll() * (1.5 + Math.sqrt(town.size) * 0.45)) / 111;
+    const direction = roll() * 2 * Math.PI;
+    return build({
+      number: firstNumber + at,
+      operator: roaming ? (roll() < 0.5 ? 'FLA' : 'SNO') : operator,
+      roaming,
+      town,
+      at: {
+        latitude: round(town.lat + distance * Math.cos(direction)),
+        longitude: round(town.lng + (distance * Math.sin(direction)) / Math.cos((town.lat * Math.PI) / 180)),
+      },
+      address: `${streets[Math.floor(roll() * streets.length)]} ${1 + Math.floor(roll() * 120)}`,
+      site: draw(roll, sites, ({ share }) => share),
+      point: oddity(roll()),
+    });
+  });
+}
+
+const round = (degrees: number) => Math.round(degrees * 1e5) / 1e5;
+
+/** Few points in a hundred differ from the others in one way. */
+function oddity(chance: number): Plan['point'] {
+  if (chance < 0.03) return { status: 'FAULTED' };
+  if (chance < 0.04) return { status: 'INOPERATIVE' };
+  if (chance < 0.05) return { status: 'UNKNOWN' };
+  if (chance < 0.06) return { status: 'PLANNED' };
+  if (chance < 0.09) return { capabilities: ['RFID_READER'] };
+  if (chance < 0.1) return { capabilities: undefined };
+  if (chance < 0.12) return { tariff: null };
+  return {};
+}
+
+/** Charging points that always behave the same, for tests and for those who want to see one certain thing. */
+export const examples = {
+  free: 'DE*QUI*E1*1',
+  cardOnly: 'DE*QUI*E2*1',
+  noCapabilities: 'DE*QUI*E3*1',
+  noTariff: 'DE*QUI*E4*1',
+  freeOfCharge: 'DE*QUI*E5*1',
+  roaming: 'DE*FLA*E6*1',
+  closedAtNight: 'DE*QUI*E7*1',
+  faulted: 'DE*QUI*E8*1',
+  /** Its tariff can't be found. */
+  lostTariff: 'DE*QUI*E9*1',
+  fast: 'DE*QUI*E10*1',
+} as const;
+
+const exampleSites: Readonly<Record<keyof typeof examples, Pick<Plan, 'point'> & Partial<Site>>> = {
+  free: {},
+  cardOnly: { point: { capabilities: ['RFID_READER'] } },
+  noCapabilities: { point: { capabilities: undefined } },
+  noTariff: { point: { tariff: null } },
+  freeOfCharge: { point: { tariff: 'free' } },
+  roaming: {},
+  closedAtNight: { name: 'Parkhaus Rathaus', hours: daily('06:00:00', '23:00:00') },
+  faulted: { point: { status: 'FAULTED' } },
+  lostTariff: { point: { tariff: 'lost' } },
+  fast: { name: 'Ladepark Mitte', plugs: [ccs(150), ['CHADEMO', 50], type2(43)] },
+};
+
+/** They stand in a row, south of the market of the first edition's town. */
+const exampleLocations = Object.entries(examples).map(([kind, id], at) => {
+  const { point, ...site } = exampleSites[kind as keyof typeof examples];
+  const [, operator] = id.split('*');
+  return build({
+    number: at + 1,
+    operator,
+    roaming: operator !== 'QUI',
+    town: regions.at(-1)!.towns[0],
+    at: { latitude: 51.3385, longitude: round(12.366 + at * 0.0016) },
+    address: `Ladestraße ${at + 1}`,
+    site: { share: 0, points: 2, plugs: [type2(22)], ...site },
+    point: { status: 'AVAILABLE', ...point },
+  });
+});
+
+export const locations: readonly Location[] = [...exampleLocations, ...regions.flatMap(settle)];

@@ -1,0 +1,64 @@
+import { cp, readFile, writeFile } from 'node:fs/promises';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener } from '@hono/node-server';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { writeWorker } from '../tools/worker.ts';
+import { expect, test as base } from './app.ts';
+
+/** A release on a server of its own, which a test can change and take away. */
+const test = base.extend<{ site: { folder: string; url: string; server: Server } }>({
+  site: async ({ page, backend }, use, info) => {
+    const folder = info.outputPath('site');
+    await cp('dist/release', folder, { recursive: true });
+    const server = createServer(getRequestListener(new Hono().use(serveStatic({ root: folder })).fetch));
+    await new Promise<void>((resolve) => server.listen(0, resolve));
+    await page.context().route('https://api.charging.example/**', async (route) => {
+      const { pathname, search } = new URL(route.request().url());
+      await route.fulfill({ response: await route.fetch({ url: `${backend.root}${pathname}${search}` }) });
+    });
+    await use({ folder, url: `http://localhost:${(server.address() as AddressInfo).port}/`, server });
+    server.close();
+  },
+});
+
+test('the web build opens without a network and shows what was last seen', async ({
+  page,
+  site,
+  context,
+}) => {
+  await page.addInitScript(() => {
+    localStorage['quillon_consent_required'] = 'true';
+    localStorage['quillon_consent_google'] = 'false';
+  });
+  await page.goto(site.url);
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.reload();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Impressum' }).click();
+  await expect(page.getByText('Amtsgericht')).toBeVisible();
+  await context.setOffline(true);
+  site.server.closeAllConnections();
+  site.server.close();
+  await page.reload();
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.getByRole('button', { name: 'Impressum' }).click();
+  await expect(page.getByText('Amtsgericht')).toBeVisible();
+});
+
+test('a new version takes the place of the old one', async ({ page, site }) => {
+  await page.goto(site.url);
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.reload();
+  const startPage = `${site.folder}/index.html`;
+  await writeFile(
+    startPage,
+    (await readFile(startPage, 'utf8')).replace('</head>', '<meta name="new"></head>'),
+  );
+  await writeWorker(site.folder);
+  await expect(async () => {
+    await page.reload();
+    await expect(page.locator('meta[name=new]')).toBeAttached({ timeout: 2000 });
+  }).toPass();
+});

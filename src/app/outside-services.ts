@@ -1,0 +1,86 @@
+import { inject, Injectable } from '@angular/core';
+import { MapServiceRoot } from '@generated/editions';
+import { debounceTime, merge, of } from 'rxjs';
+import { ClientResource } from '../core/editions/client-resource';
+import { EventBus } from '../core/events';
+import { Overlays } from '../core/overlays/overlays';
+import { Utilities } from '../core/overlays/utilities';
+import { CrashReportService } from '../core/crash-reports/crash-report-service';
+import { ConnectivityService } from '../core/platform/connectivity-service';
+import { ConsentStore } from '../core/session/consent-store';
+import { text } from '../core/texts/translator';
+
+const reconnectPause = 2000; // ms
+
+/** Asks for the consents, and reaches for the services of others only where the user has given them. */
+@Injectable({ providedIn: 'root' })
+export class OutsideServices {
+  private readonly clientResource = inject(ClientResource);
+  private readonly consentStore = inject(ConsentStore);
+  private readonly connectivity = inject(ConnectivityService);
+  private readonly crashReports = inject(CrashReportService);
+  private readonly events = inject(EventBus);
+  private readonly overlays = inject(Overlays);
+  private readonly utilities = inject(Utilities);
+
+  /** Nothing is left to do for this run. */
+  private isSettled = false;
+  private isAsking = false;
+
+  /** Connects now or, without a network, once there is one. */
+  start(): void {
+    const reconnected = this.connectivity.cameOnline.pipe(debounceTime(reconnectPause));
+    merge(this.connectivity.isOnline() ? of(undefined) : [], reconnected).subscribe(() => this.connect());
+  }
+
+  private connect(): void {
+    if (this.isSettled || !this.clientResource.activeClient) return;
+    if (this.clientResource.getDataPrivacyEnabledStatus() && !this.consentStore.hasAllConsentsSets())
+      return void this.askForConsents();
+
+    this.isSettled = true;
+    void this.crashReports.updateSentryStatus();
+    if (this.consentStore.hasGoogleConsent()) this.embedGoogleMapsServices();
+    else this.showNoGoogleToast();
+  }
+
+  /** The consents take effect with the restart that follows. */
+  private async askForConsents(): Promise<void> {
+    if (this.isAsking) return;
+    this.isAsking = true;
+    const dialog = await this.overlays.openModal('privacy-consent', {}, { compulsory: true });
+    await dialog.closed;
+    this.isAsking = false;
+    this.events.publish('dataprivacy:accepted');
+  }
+
+  private embedGoogleMapsServices(): void {
+    const script = document.createElement('script');
+    script.id = 'googleMaps';
+    script.src = `${MapServiceRoot}/maps/api/js?${new URLSearchParams({
+      v: '3.25',
+      key: this.clientResource.getGoogleMapsApiKey(),
+      region: 'DE',
+      libraries: 'geometry,places',
+    })}`;
+    script.onload = () => {
+      this.connectivity.googleMapsServicesLoaded.next(true);
+      this.connectivity.googleMapsServicesLoaded.complete();
+    };
+    script.onerror = () => {
+      // The next network gets another try.
+      script.remove();
+      this.isSettled = false;
+    };
+    document.body.append(script);
+  }
+
+  private showNoGoogleToast(): void {
+    this.utilities.displayToast(
+      text(
+        'Ohne Google-Dienste hat die App nur einen eingeschränkten Funktionsumfang. Sie können die Google-Dienste jederzeit im Nutzerkonto de-/aktivieren.',
+      ),
+      { identifier: 'noGoogle', duration: 20_000 },
+    );
+  }
+}

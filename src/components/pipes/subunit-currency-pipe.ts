@@ -1,0 +1,17 @@
+import { formatCurrency } from '@angular/common';
+import { inject, Injectable, LOCALE_ID, Pipe, type PipeTransform } from '@angular/core';
+import { CurrencyService } from '../../core/texts/currency-service';
+import { CurrencyField } from '../../models/currency-table';
+
+/** An amount that is given in cents, or in whatever the currency is divided into: 39 reads "39,00 ct". */
+@Injectable({ providedIn: 'root' })
+@Pipe({ name: 'subunitCurrency' })
+export class SubunitCurrencyPipe implements PipeTransform {
+  private readonly currencyService = inject(CurrencyService);
+  private readonly locale = inject(LOCALE_ID);
+
+  transform(amount: number, currencyCode?: string | null): string {
+    const symbol = this.currencyService.get(CurrencyField.SUBUNIT, currencyCode);
+    return formatCurrency(amount, this.locale, symbol, currencyCode || 'EUR', '1.2-6');
+  }
+}

@@ -1,0 +1,56 @@
+import { inject, Injectable } from '@angular/core';
+import { PlatformService } from './platform-service';
+
+export interface DevicePosition {
+  /** Degrees, and metres of accuracy. */
+  readonly coords: Pick<GeolocationCoordinates, 'latitude' | 'longitude' | 'accuracy'>;
+}
+
+/** Whether the app may know where it is. "off": the device's own switch for all apps. */
+export type PositionAccess = 'granted' | 'prompt' | 'denied' | 'off';
+
+const options: PositionOptions = { timeout: 5000, enableHighAccuracy: true };
+
+const plugin = () => import('@capacitor/geolocation');
+
+type Permissions = Record<'location' | 'coarseLocation', string>;
+
+const toAccess = ({ location, coarseLocation }: Permissions): PositionAccess => {
+  if ([location, coarseLocation].includes('granted')) return 'granted';
+  return location.startsWith('prompt') ? 'prompt' : 'denied';
+};
+
+/** The device's location services. A browser asks its user by itself as soon as it is asked for a position. */
+@Injectable({ providedIn: 'root' })
+export class Geolocation {
+  private readonly isDevice = inject(PlatformService).isDevice;
+
+  async getAccess(): Promise<PositionAccess> {
+    if (!this.isDevice) return 'granted';
+    const { Geolocation } = await plugin();
+    // The plugin refuses to tell while location services are off.
+    return Geolocation.checkPermissions().then(toAccess, () => 'off');
+  }
+
+  async requestAccess(): Promise<PositionAccess> {
+    const { Geolocation } = await plugin();
+    return Geolocation.requestPermissions().then(toAccess, () => 'denied');
+  }
+
+  async getCurrentPosition(): Promise<DevicePosition> {
+    if (this.isDevice) return (await plugin()).Geolocation.getCurrentPosition(options);
+    return new Promise((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(resolve, reject, options),
+    );
+  }
+
+  async watchPosition(
+    onPosition: (position: DevicePosition | null) => void,
+    onError: (error: unknown) => void,
+  ): Promise<void> {
+    if (!this.isDevice) return void navigator.geolocation.watchPosition(onPosition, onError);
+    await (
+      await plugin()
+    ).Geolocation.watchPosition({}, (position, error) => (error ? onError(error) : onPosition(position)));
+  }
+}

@@ -1,0 +1,65 @@
+import { HttpTestingController } from '@angular/common/http/testing';
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { EvseModel } from '../../models/evse';
+import { EvseResource, type WrongEvseId } from './evse-resource';
+import { FilterService } from './filter-service';
+import { connectorRow, locationRow, setUpStations } from './stations.testing';
+
+describe('EvseResource', () => {
+  let resource: EvseResource;
+
+  beforeEach(() => {
+    setUpStations();
+    resource = TestBed.inject(EvseResource);
+  });
+
+  /** Reads an EVSE and returns the address that was asked and the outcome. */
+  async function read(id: string, answer: object) {
+    const outcome = firstValueFrom(resource.queryCachedEvse(id)).catch((error: WrongEvseId) => error);
+    const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(() => true));
+    request.flush(answer);
+    return { url: request.request.url, outcome: await outcome };
+  }
+
+  const row = locationRow([[connectorRow('AVAILABLE')]]);
+
+  it.each([
+    [' de*orv*e7*1 ', 'evseId=DE*ORV*E7*1'],
+    ['DE%2aORV%2AE7*1', 'evseId=DE*ORV*E7*1'],
+    ['+49*ORV*E7&limit=1', 'evseId=%2B49*ORV*E7%26LIMIT%3D1'],
+  ])('asks for %s without letting it change the question', async (id, query) => {
+    const { url } = await read(id, { success: true, data: [row] });
+    expect(url).toMatch(new RegExp(`&${query.replaceAll('*', '\\*')}$`));
+  });
+
+  it('finds the charging point and says where it stands', async () => {
+    const { outcome } = await read('de*orv*e7*1', { success: true, data: [row] });
+    expect(outcome).toMatchObject({
+      uid: '71',
+      locationId: 7,
+      locationAddress: 'Marktplatz 1, 04109 Leipzig',
+    });
+  });
+
+  it.each([
+    [{ success: true, data: [] }, true],
+    [{ success: true, data: [row] }, true],
+    [{ success: false }, false],
+  ])('fails where there is none, and knows whether that is certain (%#)', async (answer, isCertain) => {
+    const { outcome } = await read('DE*ORV*E9', answer);
+    expect(outcome).toMatchObject({ message: 'wrong_evse_id', isCertain });
+  });
+
+  it('keeps favourites that are chosen at the same time, and every model of one follows', async () => {
+    const create = (at: number) =>
+      new EvseModel({ ...row.evses![0], id: `DE*ORV*E${at}` }, TestBed.inject(FilterService), resource);
+    const [first, twin, other] = [create(1), create(1), create(2)];
+    await Promise.all([first.toggleFavorite(), other.toggleFavorite()]);
+    expect(await resource.getFavoriteIds()).toEqual([first.id, other.id]);
+    expect(twin.favorite).toBe(true);
+    await twin.toggleFavorite();
+    expect(first.favorite).toBe(false);
+    expect(await resource.getFavoriteIds()).toEqual([other.id]);
+  });
+});

@@ -1,0 +1,39 @@
+import { TestBed } from '@angular/core/testing';
+import { Utilities } from '../overlays/utilities';
+import { type DevicePosition, Geolocation, type PositionAccess } from '../platform/geolocation';
+import { PositionService } from './position-service';
+
+const here: DevicePosition = { coords: { latitude: 51.34, longitude: 12.37, accuracy: 5 } };
+
+describe('PositionService', () => {
+  it.each<[string, PositionAccess, DevicePosition | null, DevicePosition | null, string | undefined]>([
+    ['found at once', 'granted', here, null, undefined],
+    ['found by watching before the question failed', 'granted', null, here, undefined],
+    ['not found', 'granted', null, null, 'noGps'],
+    ['refused', 'denied', here, here, 'noGpsPermission'],
+  ])('%s', async (_, access, asked, watched, toast) => {
+    const displayToast = vi.fn();
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: Utilities, useValue: { displayToast } },
+        {
+          provide: Geolocation,
+          useValue: {
+            getAccess: () => Promise.resolve('prompt'),
+            requestAccess: () => Promise.resolve(access),
+            getCurrentPosition: () => (asked ? Promise.resolve(asked) : Promise.reject(new Error('lost'))),
+            watchPosition: async (listener: (position: DevicePosition) => void) =>
+              void (watched && listener(watched)),
+          },
+        },
+      ],
+    });
+    const service = TestBed.inject(PositionService);
+    const signalled = vi.fn();
+    service.changedPosition.subscribe(signalled);
+    await vi.waitFor(() => expect(signalled).toHaveBeenCalled());
+    await vi.waitFor(() => expect(service.donePositioning).toBe(true));
+    expect(service.currentPosition).toBe(toast ? null : here);
+    expect(displayToast.mock.calls.map(([, { identifier }]) => identifier)).toEqual(toast ? [toast] : []);
+  });
+});

@@ -1,0 +1,143 @@
+import { inject, signal } from '@angular/core';
+import { defer, EMPTY, map, type Observable, Subject } from 'rxjs';
+import { ClientType } from '../../models/edition-enums';
+import { LocationModel } from '../../models/location';
+import type { LocationRow } from '../../models/station-rows';
+import { distanceBetween } from '../map/distance';
+import { MapPort } from '../map/map-port';
+import { NavigationLauncher } from '../platform/navigation-launcher';
+import { ResponseCache } from '../rest/response-cache';
+import { RestResource } from '../rest/rest-resource';
+import { text } from '../texts/translator';
+import { EvseResource } from './evse-resource';
+import { FilterService } from './filter-service';
+import { MarkerIcons } from './marker-icons';
+import { PositionService } from './position-service';
+
+/** Degrees */
+interface Coordinates {
+  readonly latitude: number;
+  readonly longitude: number;
+}
+
+/** A place that the user has searched for. */
+export interface SearchPlace extends Coordinates {
+  readonly name: string;
+}
+
+/** An address as contracts hold it: the billing address is a site partner's location. */
+export type AddressFields = Partial<
+  Record<
+    `billing_${'street' | 'houseNumber' | 'zip' | 'city'}` | 'street' | 'houseNumber' | 'zip' | 'city',
+    string
+  >
+>;
+
+interface Answer<T> {
+  readonly answer: T;
+  readonly loadedAt: number;
+}
+
+/** What list and map have in common: they read locations, and know where device and searched place are. */
+export abstract class StationResource extends RestResource {
+  readonly filterService = inject(FilterService);
+  readonly evseResource = inject(EvseResource);
+  readonly markerIcons = inject(MarkerIcons);
+  private readonly cache = inject(ResponseCache);
+  private readonly positionService = inject(PositionService);
+  private readonly mapPort = inject(MapPort);
+  private readonly navigationLauncher = inject(NavigationLauncher);
+
+  /** Carries each new position, and null when it is lost or refused. */
+  readonly changedPosition = this.positionService.changedPosition;
+  /** Carries each place that is searched for, and null when it is cleared. */
+  readonly placeSearched = new Subject<SearchPlace | null>();
+
+  private readonly searchPlace = signal<SearchPlace | null>(null);
+
+  get currentPosition() {
+    return this.positionService.currentPosition;
+  }
+
+  get donePositioning(): boolean {
+    return this.positionService.donePositioning;
+  }
+
+  get currentSearchPlace(): SearchPlace | null {
+    return this.searchPlace();
+  }
+
+  set currentSearchPlace(place: SearchPlace | null) {
+    this.searchPlace.set(place);
+    this.placeSearched.next(place);
+  }
+
+  /** Metres from the device; null while nobody knows where it or the point is. */
+  getDistance(latitude?: number, longitude?: number): number | null {
+    return metresBetween(this.currentPosition?.coords, { latitude, longitude });
+  }
+
+  getDistanceToSearched(point: Coordinates): number | null {
+    return metresBetween(this.currentSearchPlace, point);
+  }
+
+  getDistanceAsString(metres: number | null): string | null {
+    if (!metres) return null;
+    const rounded = Math.round(metres);
+    return rounded > 999 ? `${Math.round(metres / 100) / 10} km` : `${rounded} m`;
+  }
+
+  /** Sorts by distance; locations without one keep their order. */
+  readonly compareDistanceToCurrentPosition = (a: LocationModel, b: LocationModel) =>
+    (a.distance ?? 0) - (b.distance ?? 0);
+  readonly compareDistanceToSearchedPlace = (a: LocationModel, b: LocationModel) =>
+    (a.distanceToSearched ?? 0) - (b.distanceToSearched ?? 0);
+
+  startNavigation(destination: Coordinates): Promise<void> {
+    return this.navigationLauncher.navigate(destination, this.currentPosition?.coords);
+  }
+
+  /** Where an address is; nothing without the map service. Fails when the service can't find it. */
+  async getCoordinatesFromAddress(address: AddressFields): Promise<google.maps.LatLngLiteral | undefined> {
+    if (!this.mapPort.maps) return undefined;
+    const isBilled = this.isPartnerEdition || !address.city;
+    const parts = isBilled
+      ? [address.billing_street, address.billing_houseNumber, address.billing_zip, address.billing_city]
+      : [address.street, address.houseNumber, address.zip, address.city];
+    const [found] = await this.mapPort.geocode({ address: parts.join(' ') }).catch(() => {
+      throw new Error(text('Die Adresse konnte nicht verarbeitet werden.'));
+    });
+    if (!found) throw new Error('To many geocoder api request');
+    const { location } = found.geometry;
+    return { lat: location.lat(), lng: location.lng() };
+  }
+
+  protected get isPartnerEdition(): boolean {
+    return this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
+  }
+
+  /** An answer with the moment at which it was asked for: the stored one first, then the fresh one. */
+  protected queryAnswers<T>(cacheKey: string, request: Observable<T>): Observable<Answer<T>> {
+    const edition = this.clientResource.activeClient;
+    if (!edition) return EMPTY;
+    const key = `${edition.id}/${cacheKey}`;
+    console.debug(`Loading locations with cache key ${key}`);
+    return this.cache.query(
+      key,
+      'locations',
+      defer(() => {
+        const loadedAt = Date.now();
+        return request.pipe(map((answer) => ({ loadedAt, answer })));
+      }),
+    );
+  }
+
+  protected toLocations(rows: readonly LocationRow[], loadedAt: number): LocationModel[] {
+    return rows.map((row) => new LocationModel(row, loadedAt, this));
+  }
+}
+
+function metresBetween(a: Partial<Coordinates> | null = null, b: Partial<Coordinates>): number | null {
+  if (!a?.latitude || !a.longitude || !b.latitude || !b.longitude) return null;
+  return distanceBetween({ lat: a.latitude, lng: a.longitude }, { lat: b.latitude, lng: b.longitude });
+}

@@ -1,0 +1,74 @@
+import type { EvseResource } from '../core/stations/evse-resource';
+import type { FilterService } from '../core/stations/filter-service';
+import { Connector, isAvailableNow, overallStatusOf } from './connector';
+import { ConnectorStatus } from './connector-enums';
+import { EvseIdPattern } from './patterns';
+import { ServerRecord } from './server-record';
+import type { EvseRow } from './station-rows';
+
+/** What an EVSE knows of the location at which it stands. */
+export interface EvsePlace {
+  readonly locationId?: number;
+  readonly locationAddress?: string;
+}
+
+const busy: readonly ConnectorStatus[] = [
+  ConnectorStatus.Charging,
+  ConnectorStatus.Occupied,
+  ConnectorStatus.Blocked,
+];
+
+/** One charging point. What depends on filter and favourites follows them by itself. */
+export class EvseModel extends ServerRecord<EvseRow & EvsePlace> {
+  readonly uid = this.row.uid;
+  /** The charging point's own state; `overallStatus` is that of its connectors. */
+  readonly status = this.row.status;
+  readonly capabilities = this.row.capabilities ?? [];
+  readonly vehicle_type = this.row.vehicle_type;
+  readonly roaming = this.row.roaming;
+  readonly locationId = this.row.locationId;
+  readonly locationAddress = this.row.locationAddress;
+  readonly countryId: string | undefined;
+  readonly operatorId: string | undefined;
+  readonly connectors: readonly Connector[];
+  readonly overallStatus: ConnectorStatus;
+  private readonly evseResource: EvseResource;
+
+  constructor(row: EvseRow & EvsePlace, filterService: FilterService, evseResource: EvseResource) {
+    super(row.id, row);
+    [, this.countryId, this.operatorId] = EvseIdPattern.exec(row.id) ?? [];
+    this.connectors = (row.connectors ?? []).map(
+      (connector) => new Connector(connector, filterService, row.roaming),
+    );
+    this.overallStatus = overallStatusOf(this.connectors);
+    this.evseResource = evseResource;
+  }
+
+  get availableNow(): boolean {
+    return isAvailableNow(this.overallStatus);
+  }
+
+  get color(): 'green' | 'blue' | 'orange' {
+    if (this.overallStatus === ConnectorStatus.Available) return 'green';
+    return busy.includes(this.overallStatus) ? 'blue' : 'orange';
+  }
+
+  get filteredConnectors(): readonly Connector[] {
+    return this.connectors.filter(({ showForFilter }) => showForFilter);
+  }
+
+  /** Tariff of the first connector that the filter lets through. Whether charging costs anything does not hang on it. */
+  get tariffId(): string | null {
+    return this.filteredConnectors[0]?.tariff_id ?? null;
+  }
+
+  get favorite(): boolean {
+    return this.evseResource.isFavorite(this.id);
+  }
+
+  toggleFavorite(): Promise<void> {
+    return this.favorite
+      ? this.evseResource.removeFromFavorites(this)
+      : this.evseResource.addToFavorites(this);
+  }
+}

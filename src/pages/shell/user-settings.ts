@@ -1,0 +1,174 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import { ConsentSwitch } from '../../components/consent-switch';
+import { PageHeader } from '../../components/page-header';
+import { CrashReportService } from '../../core/crash-reports/crash-report-service';
+import { ClientResource } from '../../core/editions/client-resource';
+import { EventBus } from '../../core/events';
+import { Overlays } from '../../core/overlays/overlays';
+import { readAppVersion } from '../../core/platform/device-shell';
+import { PlatformService } from '../../core/platform/platform-service';
+import type { AppSettings } from '../../core/session/app-settings';
+import { ConsentStore } from '../../core/session/consent-store';
+import { UserResource } from '../../core/session/user-resource';
+import { ClientTextPipe } from '../../core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '../../core/texts/translator';
+import { ConsentType } from '../../models/consent-type';
+import { ClientType } from '../../models/edition-enums';
+import { type MapStyle, MapStyles } from '../../models/map-style';
+import {
+  AppEntryScreen,
+  EmployeeEntryScreen,
+  EmployerEntryScreen,
+  MapType,
+} from '../../models/session-enums';
+
+interface ConsentRow {
+  readonly kind: ConsentType;
+  readonly icon: string;
+  readonly label: string;
+  /** Start of the keys of its short and its long description. */
+  readonly description: string;
+  readonly isOn: boolean;
+  save(isOn: boolean): void;
+}
+
+/** What the user may set for this device; every change holds at once. */
+@Component({
+  selector: 'user-settings',
+  imports: [
+    ConsentSwitch,
+    IonButton,
+    IonContent,
+    IonSelect,
+    IonSelectOption,
+    IonToggle,
+    PageHeader,
+    TranslatePipe,
+  ],
+  templateUrl: './user-settings.html',
+  styleUrl: './user-settings.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class UserSettingsComponent {
+  private readonly clientResource = inject(ClientResource);
+  private readonly clientText = inject(ClientTextPipe);
+  private readonly consentStore = inject(ConsentStore);
+  private readonly crashReports = inject(CrashReportService);
+  private readonly events = inject(EventBus);
+  private readonly overlays = inject(Overlays);
+  private readonly platform = inject(PlatformService);
+  private readonly translator = inject(Translator);
+  private readonly userResource = inject(UserResource);
+
+  protected readonly settings = this.userResource.settings;
+  protected readonly isGoogleEnabled = this.consentStore.hasGoogleConsent() === true;
+  protected readonly offersEntryScreen = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+  protected readonly entryScreens = this.listEntryScreens();
+  protected readonly mapTypes = Object.values(MapType);
+  protected readonly mapStyles = this.clientResource.config.mapStyles ?? [MapStyles.SILVER];
+  protected readonly consents = this.listConsents();
+  protected readonly version = signal<Awaited<ReturnType<typeof readAppVersion>> | undefined>(undefined);
+
+  constructor() {
+    if (this.platform.isDevice) void readAppVersion().then((version) => this.version.set(version));
+  }
+
+  protected save(changes: Partial<AppSettings>): void {
+    this.userResource.saveSettings(Object.assign(this.settings, changes));
+  }
+
+  protected readonly compareStyles = (one?: MapStyle, other?: MapStyle) => one?.name === other?.name;
+
+  /** A short description of the edition's own, or the full one. */
+  protected getDescription(key: string): { isShort: boolean; text: string } {
+    const isShort = this.clientText.hasText(`${key}ShortText`);
+    return { isShort, text: this.worded(`${key}${isShort ? 'Short' : ''}Text`) };
+  }
+
+  protected openDescription({ description, label, kind }: ConsentRow): void {
+    void this.overlays.openModal('setting-detail', {
+      key: `${description}Text`,
+      title: label,
+      attachmentKey: kind,
+    });
+  }
+
+  private listEntryScreens(): readonly AppSettings['appEntryScreen'][] {
+    const { isAuthenticated } = this.userResource;
+    const hasHomechargers = this.clientResource.getEnableHomechargerOverview();
+    const { HOMECHARGER_OVERVIEW, EMPLOYEE_CODES, EMPLOYEE_OVERVIEW } = EmployerEntryScreen;
+    return [
+      ...Object.values(AppEntryScreen).filter(
+        (screen) => screen !== AppEntryScreen.MAP || this.isGoogleEnabled,
+      ),
+      ...(isAuthenticated && this.userResource.isEmployer
+        ? [
+            ...(hasHomechargers ? [HOMECHARGER_OVERVIEW] : []),
+            ...(this.clientResource.getEmployerInvitationCodesEnabled() ? [EMPLOYEE_CODES] : []),
+            EMPLOYEE_OVERVIEW,
+          ]
+        : []),
+      ...(isAuthenticated && this.userResource.isEmployee() && hasHomechargers
+        ? [EmployeeEntryScreen.HOMECHARGER_OVERVIEW]
+        : []),
+    ];
+  }
+
+  private listConsents(): readonly ConsentRow[] {
+    const offersPush =
+      this.userResource.isAuthenticated &&
+      this.platform.isDevice &&
+      this.clientResource.isFeaturePushNotificationsEnabled();
+    return [
+      this.consentStore.hasRequiredConsent() && {
+        kind: ConsentType.GOOGLE_CONSENT,
+        icon: 'lm-compass',
+        label: this.worded(text('Nutzung von Google Maps')),
+        description: 'PrivacyGoogleUsage',
+        isOn: this.isGoogleEnabled,
+        save: (isOn: boolean) => {
+          this.consentStore.setGoogleConsent(isOn);
+          // The map service comes and goes with a new start only.
+          this.events.publish('dataprivacy:accepted');
+        },
+      },
+      this.clientResource.getInAppBrowserConsentEnabled() && {
+        kind: ConsentType.EXTERNAL_CONSENT,
+        icon: 'lm-browser',
+        label: this.translator.translate(text('Zustimmung zur Anzeige externer Inhalte')),
+        description: 'PrivacyExternalLinks',
+        isOn: this.settings.allowInAppBrowser,
+        save: (allowInAppBrowser: boolean) => this.save({ allowInAppBrowser }),
+      },
+      this.clientResource.activeClient?.sentry?.sentryIsActive && {
+        kind: ConsentType.SENTRY_CONSENT,
+        icon: 'bug',
+        label: this.worded(text('Fehleranalyse')),
+        description: 'PrivacySentryUsage',
+        isOn: this.consentStore.hasSentryConsent() === true,
+        save: (isOn: boolean) => {
+          this.consentStore.setSentryConsent(isOn);
+          void this.crashReports.updateSentryStatus();
+        },
+      },
+      offersPush && {
+        kind: ConsentType.PUSH_NOTIFICATION,
+        icon: 'lm-notifications',
+        label: this.worded(text('Push-Benachrichtigungen aktivieren')),
+        description: 'PrivacyPushNotification',
+        isOn: this.settings.pushNotificationsEnabled,
+        save: (pushNotificationsEnabled: boolean) => this.save({ pushNotificationsEnabled }),
+      },
+    ].filter((row) => !!row);
+  }
+
+  /** A text that the edition may word in its own way. */
+  private worded(key: string): string {
+    return this.translator.translate(this.clientText.transform(key));
+  }
+}

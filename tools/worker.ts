@@ -1,0 +1,24 @@
+import { createHash } from 'node:crypto';
+import { glob, readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { build } from 'esbuild';
+
+/** Number formats of languages that the app has no texts in are kept once they are used. */
+const unneeded = /^sw\.js$|stats\.json$|locales\/(?!(da|de|es|fr|hu|it|nl|pl)\.js)/;
+
+/** Adds the service worker with which a browser opens the built app without a network. */
+export async function writeWorker(folder: string): Promise<void> {
+  const files: string[] = [];
+  const hash = createHash('sha256');
+  for await (const file of glob('**/*.{html,js,css,json,png,jpg,svg,woff2}', { cwd: folder })) {
+    if (!unneeded.test(file)) files.push(file);
+  }
+  for (const file of files.sort()) hash.update(file).update(await readFile(join(folder, file)));
+  await build({
+    entryPoints: ['src/service.worker.ts'],
+    outfile: join(folder, 'sw.js'),
+    bundle: true,
+    minify: true,
+    define: { FILES: JSON.stringify(files), VERSION: `'${hash.digest('hex').slice(0, 16)}'` },
+  });
+}
