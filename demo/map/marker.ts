@@ -60,17 +60,17 @@ export class Marker implements Pick<
     if (this.#image) this.#dress(this.#image);
   }
 
-  setTitle(title?: string | null): void {
-    this.#options = { ...this.#options, title };
-    if (this.#image) this.#name(this.#image);
-  }
-
   setMap(map: google.maps.Map | google.maps.StreetViewPanorama | null): void {
     this.#stage?.pins.remove(this.#pin);
     this.#stage?.camera.wake();
     this.#stage = map ? stageOf(map) : undefined;
     this.#stage?.pins.add(this.#pin);
     this.#stage?.camera.wake();
+  }
+
+  setTitle(title: string | null): void {
+    this.#options = { ...this.#options, title };
+    if (this.#image) this.#dress(this.#image);
   }
 
   #createImage(): HTMLImageElement {
@@ -89,15 +89,8 @@ export class Marker implements Pick<
             : undefined,
       });
     }
-    this.#name(image);
     this.#dress(image);
     return image;
-  }
-
-  #name(image: HTMLImageElement): void {
-    const label = this.#options.label as google.maps.MarkerLabel | undefined;
-    image.title = this.#options.title ?? '';
-    image.alt = image.title || (label?.text ?? '');
   }
 
   #move(x: number, y: number): void {
@@ -107,6 +100,9 @@ export class Marker implements Pick<
   }
 
   #dress(image: HTMLImageElement): void {
+    const { label, title } = this.#options;
+    image.title = title ?? '';
+    image.alt = title || (typeof label === 'object' ? (label?.text ?? '') : (label ?? ''));
     const icon = this.#options.icon as Icon | undefined;
     if (!icon) return;
     if ('url' in icon) {
