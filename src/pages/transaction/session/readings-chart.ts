@@ -98,6 +98,7 @@ export class ReadingsChart {
         scales: {
           x: {
             grid: { display: false },
+            ticks: { maxRotation: 0 },
             title: { display: true, text: this.translator.translate(text('Zeitpunkt')) },
           },
           energy: axis(text('Energiemenge'), 'kWh', 'left'),
