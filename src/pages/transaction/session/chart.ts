@@ -23,5 +23,6 @@ Chart.register(
   PointElement,
   Tooltip,
 );
+Chart.defaults.font.family = getComputedStyle(document.body).fontFamily;
 
 export { Chart };

@@ -77,7 +77,7 @@ export class EvseTransactionDetailsComponent {
   readonly hideNotification = input(false);
 
   private readonly transactionResource = inject(TransactionResource);
-  private readonly userResource = inject(UserResource);
+  protected readonly userResource = inject(UserResource);
   private readonly cache = inject(ResponseCache);
   private readonly storage = inject(AppStorage);
   private readonly currencyService = inject(CurrencyService);
@@ -88,7 +88,6 @@ export class EvseTransactionDetailsComponent {
 
   protected readonly NoteType = NoteType;
   protected readonly isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
-  protected readonly isEmployee = this.userResource.isEmployee();
   protected readonly discountInfo = this.clientResource.getDiscountInfoText();
   protected readonly hasBillingDetails = this.isDriver && isOffered(this.pages.billingdetails);
   private readonly hasCoupons =
@@ -164,7 +163,8 @@ export class EvseTransactionDetailsComponent {
       }
     } catch {
       this.hasFailed.set(true);
-      if (!this.isEmployee) this.utilities.displayToast(notFound);
+      if (this.userResource.isEmployee()) return;
+      this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
     } finally {
       void refresher?.complete();
     }
@@ -247,5 +247,3 @@ export class EvseTransactionDetailsComponent {
     });
   }
 }
-
-const notFound = text('Der Ladevorgang konnte nicht gefunden werden.');
