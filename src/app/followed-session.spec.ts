@@ -47,7 +47,7 @@ describe('FollowedSession', () => {
 
   beforeEach(() => {
     vi.useFakeTimers();
-    vi.clearAllMocks();
+    vi.resetAllMocks();
     stored = new Map();
     page = 'charging-list-overview';
     getMostRecentTransaction.mockReturnValue(of(null));
@@ -78,6 +78,18 @@ describe('FollowedSession', () => {
     await vi.advanceTimersByTimeAsync(minute);
     expect(transactionResource.activeTransactionId).toBe('7');
     expect(displayToast).not.toHaveBeenCalled();
+  });
+
+  it('believes no answer that is older than the session', async () => {
+    const { transactionResource } = startApp();
+    const answer = new Subject<null>();
+    getMostRecentTransaction.mockReturnValue(answer);
+    transactionResource.startRequested.next();
+    await vi.advanceTimersByTimeAsync(minute);
+    transactionResource.transactionStarted.next(running);
+    answer.next(null);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(transactionResource.activeTransactionId).toBe('7');
   });
 
   it('stops asking when no session has come of a start', async () => {

@@ -83,10 +83,13 @@ export class FollowedSession {
 
   /** Without an answer nothing is known: the car may charge on, and the next check asks again. */
   private async check(): Promise<void> {
+    const followedId = this.transactionResource.activeTransactionId;
     try {
       const running = this.userResource.isEmployer
         ? null
         : await firstValueFrom(this.transactionResource.getMostRecentTransaction());
+      // The answer knows nothing of a session that has begun since the question.
+      if (followedId !== this.transactionResource.activeTransactionId) return;
       if (!this.userResource.isAuthenticated) return;
       if (running) return this.found(running);
       this.transactionResource.activeTransactionId = null;
