@@ -46,6 +46,12 @@ const beginsAfter: Readonly<Record<string, number>> = {
   [examples.beginsLate]: 150 * second,
 };
 
+/** Then the car is full, and its driver pulls the plug. */
+const longest = 6 * hour;
+
+/** How long a charging point takes to end a session. */
+export const stopsAfter = 20 * second;
+
 /** A charging point waits so long for a car, then it is free again. */
 const patience = 180 * second;
 
@@ -80,12 +86,28 @@ export const sessions = (world: World) => {
   const all: Session[] = [];
   const add = (
     start: Start,
-    times: Pick<Session, 'orderedAt' | 'startedAt' | 'completedAt' | 'readEvery'>,
+    {
+      startedAt,
+      orderedAt = startedAt,
+      completedAt = startedAt + longest,
+      readEvery = minute,
+    }: Pick<Session, 'startedAt'> & Partial<Session>,
   ) => {
-    const id = String(4711 + all.length);
     const { location, point } = world.use(stations).find(start.evseId)!;
-    all.push({ ...start, ...times, id, location, point, meterStart: 120_000 + 7919 * all.length });
-    return all.at(-1)!;
+    const session: Session = {
+      ...start,
+      id: String(4711 + all.length),
+      evseId: point.id,
+      location,
+      point,
+      orderedAt,
+      startedAt,
+      completedAt,
+      readEvery,
+      meterStart: 120_000 + 7919 * all.length,
+    };
+    all.push(session);
+    return session;
   };
   const occupy = (session: Session) =>
     world.use(stations).occupy(session.evseId, () => {
@@ -95,14 +117,13 @@ export const sessions = (world: World) => {
       return now < session.completedAt + 30 * second ? 'FINISHING' : 'AVAILABLE';
     });
 
-  const began = world.now() - 25 * minute;
   const running = add(
     {
       owner: 'unterwegs@demo.example',
       key: { id: 'app-unterwegs@demo.example', name: 'Lade-App' },
       evseId: examples.inUse,
     },
-    { orderedAt: began, startedAt: began, completedAt: Infinity, readEvery: minute },
+    { startedAt: world.now() - 25 * minute },
   );
   occupy(running);
 
@@ -119,7 +140,6 @@ export const sessions = (world: World) => {
       add(
         { owner, key: { id: `card-${owner}`, name: 'Ladekarte' }, evseId: evses[at % evses.length].id },
         {
-          orderedAt: startedAt,
           startedAt,
           completedAt: startedAt + (20 + ((at * 53) % 290)) * minute,
           readEvery: 15 * minute,
@@ -137,11 +157,10 @@ export const sessions = (world: World) => {
     start(start: Start): Session {
       const orderedAt = world.now();
       const startedAt = orderedAt + (beginsAfter[start.evseId] ?? 6 * second);
-      const session = add(start, { orderedAt, startedAt, completedAt: Infinity, readEvery: minute });
+      const session = add(start, { orderedAt, startedAt });
       occupy(session);
       return session;
     },
-    /** The charging point takes its time. */
-    stop: (session: Session) => void (session.completedAt = world.now() + 20 * second),
+    stop: (session: Session) => void (session.completedAt = world.now() + stopsAfter),
   };
 };

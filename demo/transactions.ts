@@ -1,7 +1,7 @@
 import { stations } from './locations.ts';
 import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
 import { hasAcceptedTerms } from './session.ts';
-import { billOf, readingsOf, type Session, sessions } from './sessions.ts';
+import { billOf, readingsOf, type Session, sessions, stopsAfter } from './sessions.ts';
 import { examples } from './stations.ts';
 
 const isoTime = (time: number) => new Date(time).toISOString();
@@ -143,7 +143,8 @@ operation(
 operation(
   'stopEmobilityTransaction',
   withSession('transactionId', (session, { world }) => {
-    if (session.completedAt < Infinity) return refuse('Der Ladevorgang ist bereits beendet.');
+    if (session.completedAt <= world.now() + stopsAfter)
+      return refuse('Der Ladevorgang ist bereits beendet.');
     if (session.location.roaming || session.evseId === examples.refusesStop)
       return refuse('Der Ladepunkt hat nicht geantwortet.');
     world.use(sessions).stop(session);
