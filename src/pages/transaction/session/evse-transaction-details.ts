@@ -158,12 +158,12 @@ export class EvseTransactionDetailsComponent {
       if (this.hasCoupons) void this.loadQrCode();
       await this.loadFigures();
       const isNews = this.isRunning() && !this.isHistorical() && !this.hideNotification();
-      if (isNews && !refresher) {
+      if (isNews && !refresher && this.isShown()) {
         this.utilities.displayToast(startedNotice, { duration: 30_000, showCloseButton: true });
       }
     } catch {
       this.hasFailed.set(true);
-      if (this.userResource.isEmployee()) return;
+      if (this.userResource.isEmployee() || !this.isShown()) return;
       this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
     } finally {
       void refresher?.complete();
