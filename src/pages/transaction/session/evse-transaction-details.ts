@@ -164,7 +164,10 @@ export class EvseTransactionDetailsComponent {
     } catch {
       this.hasFailed.set(true);
       if (this.userResource.isEmployee() || !this.isShown()) return;
-      this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
+      // With the session on screen only its figures are missing.
+      this.utilities.displayToast(
+        this.session() ? null : text('Der Ladevorgang konnte nicht gefunden werden.'),
+      );
     } finally {
       void refresher?.complete();
     }
