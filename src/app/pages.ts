@@ -65,15 +65,29 @@ export const pages = {
     'location/add-assets/:countryId/:operatorId/:locationId',
     'charging-list-overview',
   ),
-  'location-details-overview': later(
-    'location/details/:countryId/:operatorId/:locationId',
-    'charging-list-overview',
-  ),
+  'location-details-overview': {
+    load: () =>
+      import('../pages/location/details/location-details-overview').then(
+        (m) => m.LocationDetailsOverviewComponent,
+      ),
+    segment: 'location/details/:countryId/:operatorId/:locationId',
+    below: ['charging-list-overview'],
+  },
+  'tariff-overview': later(),
   'location-favorites': later('favorites'),
-  'feedback-component': later('feedback'),
+  'feedback-component': {
+    load: () => import('../pages/location/feedback/feedback-component').then((m) => m.FeedbackComponent),
+    segment: 'feedback',
+  },
+  'disturbance-report': {
+    load: () =>
+      import('../pages/location/feedback/disturbance-report').then((m) => m.DisturbanceReportComponent),
+  },
 
   // Charging
   'evse-transaction-overview': later('evse/:evseId', 'charging-list-overview'),
+  'employee-evse-transaction-overview': later(),
+  'reservation-overview': later(),
   'evse-transaction-details': later('transaction/:transactionId', 'transaction-history-component'),
   'adhoc-component': later('transaction/start'),
   'transaction-history-component': later('transaction/history'),
