@@ -57,9 +57,19 @@ export const pages = {
   'location-partner-register': later(),
 
   // Locations
-  'charging-list-overview': later('location'),
+  'charging-list-overview': {
+    load: () =>
+      import('../pages/location/overview/charging-list-overview').then(
+        (m) => m.LocationOverviewContainerComponent,
+      ),
+    segment: 'location',
+  },
   'charging-map': later('Karte'),
-  'charging-list-location': later('Liste'),
+  'charging-list-location': {
+    load: () =>
+      import('../pages/location/list/charging-list-location').then((m) => m.ChargingListLocationComponent),
+    segment: 'Liste',
+  },
   'location-add': later('location/manage/:locationString', 'charging-list-overview'),
   'location-add-assets': later(
     'location/add-assets/:countryId/:operatorId/:locationId',

@@ -1,0 +1,82 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { PageHeader } from '../../../components/page-header';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { Modular } from '../../../core/editions/modular';
+import { NavService } from '../../../core/navigation/nav-service';
+import { ConsentStore } from '../../../core/session/consent-store';
+import { FilterService } from '../../../core/stations/filter-service';
+import { LocationResource } from '../../../core/stations/location-resource';
+import { AppStorage } from '../../../core/storage/app-storage';
+import { TranslatePipe } from '../../../core/texts/translator';
+import { ClientType } from '../../../models/edition-enums';
+import { WidgetMode } from '../../../models/screen-enums';
+import { ChargingListLocationComponent } from '../list/charging-list-location';
+import { PlaceSearch } from './place-search';
+
+type Segment = 'map' | 'list';
+
+/** Where a driver's app begins: the charging locations, on a map or as a list. */
+@Component({
+  selector: 'charging-list-overview',
+  imports: [
+    ChargingListLocationComponent,
+    IonButton,
+    IonMenuToggle,
+    IonSegment,
+    IonSegmentButton,
+    PageHeader,
+    PlaceSearch,
+    TranslatePipe,
+  ],
+  templateUrl: './charging-list-overview.html',
+  styleUrl: './charging-list-overview.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class LocationOverviewContainerComponent {
+  private readonly clientResource = inject(ClientResource);
+  private readonly nav = inject(NavService);
+  private readonly storage = inject(AppStorage);
+  protected readonly filterService = inject(FilterService);
+  protected readonly locationResource = inject(LocationResource);
+
+  private readonly widget = inject(Modular).getWidget();
+  protected readonly WidgetMode = WidgetMode;
+
+  /** Without its consent there is no map, and nothing to choose from. */
+  protected readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
+  protected readonly offersMap = this.widget !== WidgetMode.LISTONLY;
+  protected readonly offersList = this.widget !== WidgetMode.MAPONLY;
+  protected readonly heading =
+    this.clientResource.getClientType() === ClientType.ENDNUTZER ? 'Ladestationen' : 'Meine Standorte';
+
+  protected readonly segment = signal<Segment | undefined>(undefined);
+  protected readonly searchActive = signal(false);
+
+  private readonly position = this.nav.depth();
+  /** The filter stays with the page at the bottom. */
+  protected readonly isFirstPage = computed(() => Math.min(this.position, this.nav.depth()) <= 1);
+
+  async ionViewWillEnter(): Promise<void> {
+    this.segment.set(await this.chooseSegment());
+  }
+
+  protected updateSegment(segment: Segment): void {
+    this.segment.set(segment);
+    void this.storage.set('locationOverviewSegment', segment);
+  }
+
+  protected clearSearch(): void {
+    this.searchActive.set(false);
+    this.locationResource.currentSearchPlace = null;
+  }
+
+  private async chooseSegment(): Promise<Segment> {
+    if (!this.isGoogleEnabled) return 'list';
+    if (this.widget) return this.widget === WidgetMode.LISTONLY ? 'list' : 'map';
+    return (await this.storage.get<Segment>('locationOverviewSegment')) ?? 'map';
+  }
+}
