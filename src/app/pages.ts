@@ -84,7 +84,11 @@ export const pages = {
     below: ['charging-list-overview'],
   },
   'tariff-overview': later(),
-  'location-favorites': later('favorites'),
+  'location-favorites': {
+    load: () =>
+      import('../pages/location/favourites/location-favorites').then((m) => m.LocationFavoritesComponent),
+    segment: 'favorites',
+  },
   'feedback-component': {
     load: () => import('../pages/location/feedback/feedback-component').then((m) => m.FeedbackComponent),
     segment: 'feedback',

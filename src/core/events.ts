@@ -6,6 +6,8 @@ interface AppEvents {
   'client:setActiveClient': ClientEdition;
   'dataprivacy:accepted': undefined;
   'introductionWizard:finished': undefined;
+  /** Whether the map shows the traffic. */
+  'map:traffic': boolean;
   'menu:changed': string;
   /** The address of the request whose answer ended the login. */
   'user:unauthorized': string | undefined;
