@@ -1,4 +1,13 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+} from '@angular/core';
+import { IonBackdrop } from '@ionic/angular/ion-backdrop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { firstValueFrom, lastValueFrom, type Subscription, tap } from 'rxjs';
@@ -35,6 +44,7 @@ const byAvailability = (a: EvseModel, b: EvseModel) =>
   selector: 'location-details-overview',
   imports: [
     ClientTextPipe,
+    IonBackdrop,
     IonButton,
     IonContent,
     LocationDetailsEnduserComponent,
