@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { examples } from '../demo/stations.ts';
 import { expect, test } from './app.ts';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 51.34, longitude: 12.37 } });
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 51.3385, longitude: 12.3676 } });
 
 const goTo = (page: Page, address: string) => page.evaluate((hash) => void (location.hash = hash), address);
 
@@ -18,7 +18,7 @@ test('a driver finds the free plug, its price and the way on to charging, and co
   await goTo(page, '#/location/details/DE/QUI/10');
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([
-    /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00 ct \/ kWh/s,
+    /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00\sct \/ kWh/s,
     /DE\*QUI\*E10\*1.*CCS Typ2\s*max. 150 kW\s*Aktiver Ladevorgang/s,
   ]);
   await expect(app.current.locator('.head .status')).toHaveText('Verfügbar');
