@@ -66,7 +66,11 @@ test('a location that can’t be loaded says so, and one that is known stays on 
   await expect(app.toast).toContainText(failure);
   await expect(app.current.getByRole('button', { name: 'Aktionen' })).toBeDisabled();
 
+  await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await app.open('quillon', '#/location/details/DE/QUI/1');
+  await expect(app.toast).toContainText(failure);
+  await backend.reset('getEmobilityLocationsDataDetails');
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   await app.current
     .getByRole('button', { name: /Auswählen/ })
     .first()
