@@ -124,6 +124,13 @@ export class App {
     await modal.getByRole('button', { name: 'Anmelden' }).click();
   }
 
+  async signOut(): Promise<void> {
+    await (await this.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
+    await this.current.getByRole('button', { name: 'Abmelden' }).click();
+    await this.page.getByRole('alertdialog').getByRole('button', { name: 'Abmelden' }).click();
+    await expect(this.toast).toContainText('Sie haben sich erfolgreich abgemeldet.');
+  }
+
   /** The message at the edge of the screen. */
   get toast(): Locator {
     return this.page.locator('ion-toast');

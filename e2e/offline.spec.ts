@@ -14,6 +14,11 @@ const test = base.extend<{ site: { folder: string; url: string; server: Server }
     await cp('dist/release', folder, { recursive: true });
     const server = createServer(getRequestListener(new Hono().use(serveStatic({ root: folder })).fetch));
     await new Promise<void>((resolve) => server.listen(0, resolve));
+    await page.addInitScript(() => {
+      if (location.protocol === 'about:') return;
+      localStorage['quillon_consent_required'] = 'true';
+      localStorage['quillon_consent_google'] = 'false';
+    });
     await page.context().route('https://api.charging.example/**', async (route) => {
       const { pathname, search } = new URL(route.request().url());
       await route.fulfill({ response: await route.fetch({ url: `${backend.root}${pathname}${search}` }) });
@@ -28,10 +33,6 @@ test('the web build opens without a network and shows what was last seen', async
   site,
   context,
 }) => {
-  await page.addInitScript(() => {
-    localStorage['quillon_consent_required'] = 'true';
-    localStorage['quillon_consent_google'] = 'false';
-  });
   await page.goto(site.url);
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.reload();
@@ -45,6 +46,27 @@ test('the web build opens without a network and shows what was last seen', async
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Impressum' }).click();
   await expect(page.getByText('Amtsgericht')).toBeVisible();
+});
+
+test('what the browser keeps of a user holds no secret and goes with the user', async ({
+  app,
+  page,
+  site,
+}) => {
+  const kept = () =>
+    page.evaluate(async () => {
+      const requests = (await caches.has('answers')) ? await (await caches.open('answers')).keys() : [];
+      return requests.map(({ url }) => /(\w+)\?/.exec(url)?.[1]);
+    });
+  await page.goto(site.url);
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.reload();
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await expect.poll(kept).toContain('getMyContract');
+  expect(await kept()).not.toContain('getContractAuthorizationToken');
+  await app.signOut();
+  await expect.poll(kept).toEqual([]);
 });
 
 test('a new version takes the place of the old one', async ({ page, site }) => {

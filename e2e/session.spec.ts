@@ -1,16 +1,7 @@
-import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
 
 const wrongData = 'Die Zugangsdaten sind ungültig.';
-
-async function signOut(app: App, page: Page): Promise<void> {
-  const menu = await app.openMenu();
-  await menu.getByRole('button', { name: 'Nutzerkonto' }).click();
-  await app.current.getByRole('button', { name: 'Abmelden' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Abmelden' }).click();
-  await expect(app.toast).toContainText('Sie haben sich erfolgreich abgemeldet.');
-}
 
 for (const [kind, edition, name] of [
   ['driver', 'quillon', 'fahrer'],
@@ -37,7 +28,7 @@ test('a site partner signs in to their locations and out to the greeting', async
   const menu = await app.openMenu();
   await expect(menu.getByRole('button', { name: 'Meine Standorte' })).toBeVisible();
   await page.keyboard.press('Escape');
-  await signOut(app, page);
+  await app.signOut();
   await expect(app.current.getByRole('button', { name: 'Jetzt Anmelden' })).toBeVisible();
   await expect(page.locator('side-menu')).toBeHidden();
 });
@@ -52,7 +43,7 @@ test('two users follow each other on one device, each with a token and a context
   const menu = await app.openMenu();
   await menu.getByRole('button', { name: 'Nutzerkonto' }).click();
   await expect(app.current).toContainText('arbeitnehmer@demo.example');
-  await signOut(app, page);
+  await app.signOut();
   await expect(app.title('charging-list-overview')).toBeVisible();
 
   const token = page.waitForRequest(/getContractAuthorizationToken/);

@@ -73,6 +73,10 @@ export class AppRootComponent {
 
   protected focusContent(event: Event): void {
     event.preventDefault();
-    this.content().nativeElement.focus();
+    // The stack itself must never be focusable: the keyboard would pass over everything in it.
+    const page = this.content().nativeElement.querySelector<HTMLElement>('.ion-page:not(.ion-page-hidden)');
+    if (!page) return;
+    page.tabIndex = -1;
+    page.focus();
   }
 }

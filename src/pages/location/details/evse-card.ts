@@ -117,15 +117,6 @@ export class EvseCard {
 
   protected reportDisturbance(event: Event): void {
     event.stopPropagation();
-    const evse = this.evse();
-    const { countryId, operatorId, locationId, id: evseId } = evse;
-    void this.overlays.openModal('disturbance-report', {
-      countryId,
-      operatorId,
-      locationId,
-      evseId,
-      evse,
-      roaming: this.roaming(),
-    });
+    void this.overlays.openModal('disturbance-report', { evse: this.evse() });
   }
 }

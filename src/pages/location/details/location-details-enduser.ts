@@ -14,7 +14,7 @@ import { EvseCard } from './evse-card';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocationDetailsEnduserComponent {
-  readonly location = input<LocationModel | null>();
+  readonly location = input<LocationModel>();
   /** In the order in which they show. */
   readonly sortedEvses = input<readonly EvseModel[]>([]);
 }

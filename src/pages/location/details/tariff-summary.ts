@@ -40,6 +40,7 @@ import type { EvseModel } from '../../../models/evse';
       display: flex;
       flex-wrap: wrap;
       align-items: baseline;
+      column-gap: var(--space-s);
     }
     :host(.expected) {
       min-height: calc(1.5 * var(--text-l));
@@ -49,8 +50,7 @@ import type { EvseModel } from '../../../models/evse';
       font-size: var(--text-l);
     }
     * + *::before {
-      content: '+';
-      margin-inline: var(--space-s);
+      content: '+ ';
     }
   `,
   host: { '[class.expected]': '!!chargePointId()' },
@@ -68,8 +68,7 @@ export class TariffSummary {
   });
   protected readonly tariff = rxResource({
     params: () => this.chargePointId(),
-    stream: ({ params }) =>
-      this.tariffResource.queryCachedTariffById(params).pipe(catchError(() => EMPTY)),
+    stream: ({ params }) => this.tariffResource.queryCachedTariffById(params).pipe(catchError(() => EMPTY)),
   });
   protected readonly hasTimePrice = computed(() =>
     this.tariff.value()?.timePrices.some(({ price }) => price > 0),

@@ -1,14 +1,22 @@
 import { HttpErrorResponse } from '@angular/common/http';
-import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+} from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
-import { FormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRadio } from '@ionic/angular/ion-radio';
 import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { firstValueFrom, lastValueFrom, tap } from 'rxjs';
+import { lastValueFrom, tap } from 'rxjs';
 import { PageHeader } from '../../../components/page-header';
 import { ClientResource } from '../../../core/editions/client-resource';
 import { validityOf } from '../../../core/forms/form-validity';
@@ -16,7 +24,6 @@ import { NavService } from '../../../core/navigation/nav-service';
 import { Overlays } from '../../../core/overlays/overlays';
 import { Utilities } from '../../../core/overlays/utilities';
 import { messageOf } from '../../../core/rest/envelope';
-import { EvseResource } from '../../../core/stations/evse-resource';
 import { LocationResource } from '../../../core/stations/location-resource';
 import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '../../../core/texts/translator';
@@ -47,19 +54,12 @@ import { MessageField } from './message-field';
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class DisturbanceReportComponent {
+  /** Chosen from the start. */
   readonly evse = input<EvseModel>();
-  /** Finds the charging point where `evse` is not given. */
-  readonly evseId = input<string | null>();
+  /** Without one it is that of the charging point, or the user's choice. */
   readonly location = input<LocationModel>();
-  /** These three find the location where `location` is not given. */
-  readonly countryId = input<string>();
-  readonly operatorId = input<string>();
-  readonly locationId = input<number | string>();
-  /** Another network's charging points are none of ours: users see whom to call, if anybody. */
-  readonly roaming = input(false);
 
   private readonly clientResource = inject(ClientResource);
-  private readonly evseResource = inject(EvseResource);
   private readonly feedbackResource = inject(FeedbackResource);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
@@ -67,7 +67,7 @@ export class DisturbanceReportComponent {
   private readonly translator = inject(Translator);
   private readonly utilities = inject(Utilities);
 
-  protected readonly disturbanceForm = inject(FormBuilder).nonNullable.group({
+  protected readonly disturbanceForm = inject(NonNullableFormBuilder).group({
     /** The `uid` of a charging point. */
     evse: [null as string | null],
     location: [null as number | null],
@@ -87,16 +87,17 @@ export class DisturbanceReportComponent {
   );
 
   /** The location as it is known without asking the user. */
-  private readonly knownLocation = signal<LocationModel | null>(null);
+  private readonly knownLocation = linkedSignal(() => this.location());
   private readonly chosenId = toSignal(this.disturbanceForm.controls.location.valueChanges);
   /** Locations to choose from, while none is known. */
-  protected readonly locationList = signal<readonly LocationModel[] | null>(null);
+  private readonly locationList = signal<readonly LocationModel[] | undefined>(undefined);
   protected readonly ownLocations = computed(() => this.locationList()?.filter(({ roaming }) => !roaming));
   protected readonly reportedLocation = computed(
     () => this.knownLocation() ?? this.ownLocations()?.find(({ id }) => id === this.chosenId()),
   );
+  /** Another network's charging points are none of ours: users see whom to call, if anybody. */
   protected readonly isForeign = computed(
-    () => this.roaming() || !!this.knownLocation()?.roaming || this.ownLocations()?.length === 0,
+    () => !!this.knownLocation()?.roaming || this.ownLocations()?.length === 0,
   );
 
   constructor() {
@@ -105,7 +106,7 @@ export class DisturbanceReportComponent {
   }
 
   ionViewWillEnter(): void {
-    void this.preselectEvse();
+    this.disturbanceForm.patchValue({ evse: this.evse()?.uid ?? null });
     void this.findLocation();
   }
 
@@ -127,47 +128,28 @@ export class DisturbanceReportComponent {
     await this.nav.close();
   }
 
-  private async preselectEvse(): Promise<void> {
-    const id = this.evseId();
-    try {
-      const evse = this.evse() ?? (id && (await firstValueFrom(this.evseResource.queryCachedEvse(id))));
-      if (evse) this.disturbanceForm.patchValue({ evse: evse.uid });
-    } catch {
-      // The user can still choose it.
-    }
-  }
-
   private async findLocation(): Promise<void> {
-    const location = this.location();
-    if (location) return this.knownLocation.set(location);
+    if (this.knownLocation()) return;
     await this.overlays.whileLoading(async () => {
-      if (!(await this.loadLocation())) await this.loadLocations();
+      const id = this.evse()?.locationId;
+      if (id) await this.loadLocation(id);
+      if (!this.knownLocation()) await this.loadLocations();
     });
   }
 
-  /** Tells whether there is one now. */
-  private async loadLocation(): Promise<boolean> {
-    const id = parseInt(String(this.locationId()), 10);
-    if (!this.countryId() || !this.operatorId() || !id) return false;
+  private async loadLocation(id: number): Promise<void> {
+    const answers = this.locationResource.queryCachedLocation(id);
     try {
-      await lastValueFrom(
-        this.locationResource
-          .queryCachedLocation(id)
-          .pipe(tap((location) => location && this.knownLocation.set(location))),
-      );
+      await lastValueFrom(answers.pipe(tap((location) => location && this.knownLocation.set(location))));
     } catch {
-      // What is stored will do.
+      // What is stored will do, or the user's choice.
     }
-    return !!this.knownLocation();
   }
 
   private async loadLocations(): Promise<void> {
+    const answers = this.locationResource.queryCachedLocations();
     try {
-      await lastValueFrom(
-        this.locationResource
-          .queryCachedLocations()
-          .pipe(tap((locations) => this.locationList.set(locations))),
-      );
+      await lastValueFrom(answers.pipe(tap((locations) => this.locationList.set(locations))));
     } catch {
       this.utilities.displayToast(text('Leider konnten die Standorte nicht geladen werden.'));
     }
