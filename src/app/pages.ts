@@ -71,6 +71,7 @@ export const pages = {
     segment: 'Liste',
   },
   'location-add': later('location/manage/:locationString', 'charging-list-overview'),
+  'homecharger-location-add': later(),
   'location-add-assets': later(
     'location/add-assets/:countryId/:operatorId/:locationId',
     'charging-list-overview',

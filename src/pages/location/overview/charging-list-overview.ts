@@ -3,15 +3,18 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { FloatingActions } from '../../../components/floating-actions';
 import { PageHeader } from '../../../components/page-header';
 import { ClientResource } from '../../../core/editions/client-resource';
 import { Modular } from '../../../core/editions/modular';
 import { NavService } from '../../../core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
 import { ConsentStore } from '../../../core/session/consent-store';
+import { UserResource } from '../../../core/session/user-resource';
 import { FilterService } from '../../../core/stations/filter-service';
 import { LocationResource } from '../../../core/stations/location-resource';
 import { AppStorage } from '../../../core/storage/app-storage';
-import { TranslatePipe } from '../../../core/texts/translator';
+import { text, TranslatePipe } from '../../../core/texts/translator';
 import { ClientType } from '../../../models/edition-enums';
 import { WidgetMode } from '../../../models/screen-enums';
 import { ChargingListLocationComponent } from '../list/charging-list-location';
@@ -24,6 +27,7 @@ type Segment = 'map' | 'list';
   selector: 'charging-list-overview',
   imports: [
     ChargingListLocationComponent,
+    FloatingActions,
     IonButton,
     IonMenuToggle,
     IonSegment,
@@ -39,7 +43,9 @@ type Segment = 'map' | 'list';
 export class LocationOverviewContainerComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly nav = inject(NavService);
+  private readonly pages = inject(PAGE_TABLE);
   private readonly storage = inject(AppStorage);
+  private readonly userResource = inject(UserResource);
   protected readonly filterService = inject(FilterService);
   protected readonly locationResource = inject(LocationResource);
 
@@ -51,7 +57,29 @@ export class LocationOverviewContainerComponent {
   protected readonly offersMap = this.widget !== WidgetMode.LISTONLY;
   protected readonly offersList = this.widget !== WidgetMode.MAPONLY;
   protected readonly heading =
-    this.clientResource.getClientType() === ClientType.ENDNUTZER ? 'Ladestationen' : 'Meine Standorte';
+    this.clientResource.getClientType() === ClientType.ENDNUTZER
+      ? text('Ladestationen')
+      : text('Meine Standorte');
+
+  /** What signed-in site partners can add to their locations. */
+  protected readonly additions = computed(() => {
+    const isPartner =
+      this.userResource.isAuthenticated &&
+      this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
+      !this.clientResource.getLppDisableNewLocation();
+    const toAction = (label: string, page: 'location-add' | 'homecharger-location-add') =>
+      isOffered(this.pages[page]) && {
+        label,
+        icon: 'lm-plus',
+        run: () => this.nav.push(page, { locationString: 'new' }),
+      };
+    return [
+      isPartner && toAction(text('Standort anlegen'), 'location-add'),
+      isPartner &&
+        this.clientResource.getLppEnableFleetFeatures() &&
+        toAction(text('Homecharger anlegen'), 'homecharger-location-add'),
+    ].filter((action) => !!action);
+  });
 
   protected readonly segment = signal<Segment | undefined>(undefined);
   protected readonly searchActive = signal(false);
