@@ -1,8 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { FloatingActions } from '../../../components/floating-actions';
 import { PageHeader } from '../../../components/page-header';
 import { ClientResource } from '../../../core/editions/client-resource';
@@ -29,9 +31,11 @@ type Segment = 'map' | 'list';
     ChargingListLocationComponent,
     FloatingActions,
     IonButton,
+    IonFooter,
     IonMenuToggle,
     IonSegment,
     IonSegmentButton,
+    IonToolbar,
     PageHeader,
     PlaceSearch,
     TranslatePipe,

@@ -2,26 +2,38 @@ import {
   ChangeDetectionStrategy,
   Component,
   effect,
-  ElementRef,
+  type ElementRef,
   inject,
   input,
   signal,
   viewChild,
 } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { IonSearchbar } from '@ionic/angular/ion-searchbar';
-import { catchError, defer, EMPTY, type Observable, of, Subject, switchAll, tap } from 'rxjs';
+import {
+  catchError,
+  defer,
+  EMPTY,
+  type Observable,
+  of,
+  Subject,
+  switchAll,
+  switchMap,
+  tap,
+  timer,
+} from 'rxjs';
 import { MapPort, type PlacePrediction } from '../../../core/map/map-port';
 import { Utilities } from '../../../core/overlays/utilities';
 import { LocationResource } from '../../../core/stations/location-resource';
 import { text, TranslatePipe } from '../../../core/texts/translator';
 
 const focusAfter = 150; // ms
+/** How long nobody must have typed before the map service is asked. */
+const typingPause = 500; // ms
 
 /** Finds the place around which the user wants to see locations. */
 @Component({
   selector: 'place-search',
-  imports: [IonSearchbar, TranslatePipe],
+  imports: [TranslatePipe],
   templateUrl: './place-search.html',
   styleUrl: './place-search.css',
   host: { '[hidden]': '!isOpen()' },
@@ -40,34 +52,27 @@ export class PlaceSearch {
 
   /** Each question to the map service takes the place of the one before, whose answer comes too late. */
   private readonly questions = new Subject<Observable<unknown>>();
-  private readonly field = viewChild.required<IonSearchbar, ElementRef<HTMLIonSearchbarElement>>(
-    IonSearchbar,
-    { read: ElementRef },
-  );
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   constructor() {
     this.questions.pipe(switchAll(), takeUntilDestroyed()).subscribe();
     this.locationResource.placeSearched.pipe(takeUntilDestroyed()).subscribe(() => this.predictions.set([]));
     effect((onCleanup) => {
       if (!this.isOpen()) return;
-      const timer = setTimeout(() => void this.field().nativeElement.setFocus(), focusAfter);
+      const timer = setTimeout(() => this.field().nativeElement.focus(), focusAfter);
       onCleanup(() => clearTimeout(timer));
     });
   }
 
   protected search(typed: string): void {
     this.query.set(typed);
-    if (!typed) {
-      this.questions.next(EMPTY);
-      this.locationResource.currentSearchPlace = null;
-    } else if (this.mapPort.maps) {
-      this.questions.next(
-        defer(() => this.mapPort.findPlaces(typed)).pipe(
-          catchError(() => of([])),
-          tap((predictions) => this.predictions.set(predictions)),
-        ),
-      );
-    }
+    this.questions.next(timer(typingPause).pipe(switchMap(() => this.predict(typed))));
+  }
+
+  protected clear(): void {
+    this.query.set('');
+    this.questions.next(this.predict(''));
+    this.field().nativeElement.focus();
   }
 
   protected choose({ description, place_id }: PlacePrediction): void {
@@ -77,7 +82,16 @@ export class PlaceSearch {
 
   protected submit(event: Event): void {
     event.preventDefault();
-    this.find({ address: this.field().nativeElement.value ?? '', region: 'de' });
+    this.find({ address: this.query(), region: 'de' });
+  }
+
+  private predict(typed: string): Observable<unknown> {
+    if (!typed) this.locationResource.currentSearchPlace = null;
+    if (!typed || !this.mapPort.maps) return EMPTY;
+    return defer(() => this.mapPort.findPlaces(typed)).pipe(
+      catchError(() => of([])),
+      tap((predictions) => this.predictions.set(predictions)),
+    );
   }
 
   private find(request: google.maps.GeocoderRequest): void {
