@@ -108,10 +108,14 @@ test('the search finds towns and addresses, and says when it finds none', async 
   expect(town).toMatchObject({ status: 'OK', address: leipzig.description });
   expect(town.location!.lat).toBeCloseTo(51.34, 2);
 
-  const address = 'Mühlweg 8, 97998 Lindfurt, Deutschland';
-  const house = await geocode({ address: 'Mühlweg 8 97998 Lindfurt', region: 'de' });
-  expect(house).toMatchObject({ status: 'OK', address });
-  expect(await geocode({ location: house.location })).toMatchObject({ status: 'OK', address });
+  const house = await geocode({ location: town.location });
+  expect(house.address).toMatch(/^\S.* \d+, 04109 Leipzig, Deutschland$/);
+  expect(await geocode({ address: house.address, region: 'de' })).toMatchObject({
+    status: 'OK',
+    address: house.address,
+  });
+  const employee = await geocode({ address: 'Lindenweg 7 97998 Lindfurt' });
+  expect(employee.address).toBe('Lindenweg 7, 97998 Lindfurt, Deutschland');
 
   expect(await predict('xyz')).toEqual([]);
   expect(await geocode({ address: '', region: 'de' })).toEqual({ status: 'ZERO_RESULTS' });

@@ -4,8 +4,8 @@ import { createRequire } from 'node:module';
 import { feature, mesh } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import { towns } from '../places.ts';
-import type { Atlas } from './draw.ts';
-import { type Spot, spotOf } from './ground.ts';
+import type { Atlas } from './drawing/cartographer.ts';
+import { type Spot, spotOf } from './land/ground.ts';
 
 type Layer = 'land' | 'lakes' | 'rivers' | 'countries';
 type Line = readonly (readonly number[])[];

@@ -1,5 +1,5 @@
 /** What part of the ground a map shows, and how it gets there. */
-import { type Box, type Spot, worldSize } from './ground.ts';
+import { type Box, type Spot, worldSize } from './land/ground.ts';
 
 export interface View {
   readonly center: Spot;
@@ -12,7 +12,7 @@ const smallestZoom = 3;
 const largestZoom = 20;
 
 /** How quickly the map comes to rest: the time in which it covers two thirds of the way. */
-const pace = { zoom: 80, glide: 280 }; // ms
+const pace = { zoom: 80, glide: 240 }; // ms
 
 const prefersRest = matchMedia('(prefers-reduced-motion: reduce)');
 
@@ -106,7 +106,7 @@ export class Camera {
     const way = Math.abs(goal.zoom - view.zoom) > 0.01 ? (from - now) / (from - to) : share;
     const [x, y] = [0, 1].map((axis) => view.center[axis] + (goal.center[axis] - view.center[axis]) * way);
     const rest = Math.hypot(goal.center[0] - x, goal.center[1] - y) * scaleOf(zoom);
-    return rest < 0.3 && Math.abs(goal.zoom - zoom) < 0.003 ? goal : { center: [x, y], zoom };
+    return rest < 0.7 && Math.abs(goal.zoom - zoom) < 0.003 ? goal : { center: [x, y], zoom };
   }
 }
 

@@ -15,5 +15,3 @@ export function listen(target: object, name: string, handler: Handler): google.m
 export function trigger(target: object, name: string, ...details: unknown[]): void {
   for (const handler of [...(handlers.get(target)?.get(name) ?? [])]) handler.call(target, ...details);
 }
-
-export const isHeard = (target: object, name: string) => !!handlers.get(target)?.get(name)?.size;

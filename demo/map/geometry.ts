@@ -1,5 +1,5 @@
 /** Positions as the service hands them out. */
-import { degreesOf, type Spot, spotOf } from './ground.ts';
+import { degreesOf, type Spot, spotOf } from './land/ground.ts';
 
 type Position = google.maps.LatLng | google.maps.LatLngLiteral;
 

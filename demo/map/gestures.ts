@@ -1,10 +1,10 @@
 /** Moves the map with fingers, mouse, wheel and keys. */
 import { type Camera, scaleOf } from './camera.ts';
-import { between, distance, type Spot } from './ground.ts';
+import { between, distance, type Spot } from './land/ground.ts';
 
 const tapReach = 5; // px that a finger may slip and still tap
 const doubleTapTime = 300; // ms
-const glideTime = 280; // ms by which a thrown map runs on
+const glideTime = 240; // ms by which a thrown map runs on
 
 /** Something on the map that a finger drags in place of the ground. */
 export interface Grip {

@@ -1,6 +1,6 @@
 /** What else the app lays on the map: circles, the traffic and the marker clusterer. */
 import { positionAt, spotAt } from './geometry.ts';
-import { degreesOf, widthAt } from './ground.ts';
+import { degreesOf, widthAt } from './land/ground.ts';
 import { type Stage, stageOf } from './map.ts';
 import type { Pin } from './pins.ts';
 

@@ -3,8 +3,9 @@ import { Camera, scaleOf } from './camera.ts';
 import { listen, trigger } from './events.ts';
 import { LatLngBounds, positionAt, spotAt } from './geometry.ts';
 import { followGestures, type Grip } from './gestures.ts';
-import { spotOf } from './ground.ts';
-import { paletteFor } from './palette.ts';
+import { spotOf } from './land/ground.ts';
+import type { Look } from './drawing/cartographer.ts';
+import { paletteFor } from './drawing/palette.ts';
 import { Pins } from './pins.ts';
 import { beside } from './script.ts';
 import { Ground } from './tiles.ts';
@@ -29,15 +30,24 @@ const stages = new WeakMap<object, Stage>();
 
 export const stageOf = (map: object) => stages.get(map)!;
 
-const styles = `
-.demo-map { position: relative; width: 100%; height: 100%; overflow: clip; font: 500 11px system-ui, sans-serif }
-.demo-map > * { position: absolute }
-.demo-map-surface { inset: 0; overflow: clip; user-select: none; outline-offset: -3px }
-@media (any-pointer: coarse) { .demo-map-surface { touch-action: none } }
-.demo-map-note { right: 0; bottom: 0; padding: 2px 6px; background: #fffc; color: #333; text-decoration: none }
-.demo-map-zoom { right: 10px; top: 50%; translate: 0 -50%; display: grid; gap: 1px; background: #ddd; border-radius: 8px; overflow: clip; box-shadow: 0 1px 4px #0005 }
-.demo-map-zoom[hidden] { display: none }
-.demo-map-zoom button { width: 40px; height: 40px; border: 0; background: #fff; color: #444; font: 24px/1 system-ui, sans-serif; cursor: pointer }
+const template = `
+  <style>
+    .demo-map { position: relative; width: 100%; height: 100%; overflow: clip; font: 500 11px system-ui, sans-serif }
+    .demo-map > * { position: absolute }
+    .demo-map-surface { inset: 0; overflow: clip; user-select: none; outline-offset: -3px }
+    /* The browser notes for each marker that it must not scroll: too dear where nobody touches. */
+    @media (any-pointer: coarse) { .demo-map-surface { touch-action: none } }
+    .demo-map-zoom { right: 10px; top: 50%; translate: 0 -50%; border-radius: 8px; overflow: clip; box-shadow: 0 1px 4px #0005 }
+    .demo-map-zoom button { display: block; width: 40px; height: 40px; border: 0; background: #fff; color: #444; font: 24px/1 system-ui, sans-serif }
+    .demo-map-zoom button + button { border-top: 1px solid #ddd }
+    .demo-map-note { right: 0; bottom: 0; padding: 2px 6px; background: #fffc; color: #333; text-decoration: none }
+  </style>
+  <div class="demo-map-surface" tabindex="0" role="group" aria-label="Kartenausschnitt"></div>
+  <div class="demo-map-zoom">
+    <button type="button" aria-label="Vergrößern">+</button>
+    <button type="button" aria-label="Verkleinern">−</button>
+  </div>
+  <a class="demo-map-note" target="_blank" href="${beside('../../map')}">Demokarte · Orte: GeoNames</a>
 `;
 
 export class DemoMap implements Pick<
@@ -56,10 +66,11 @@ export class DemoMap implements Pick<
   readonly #camera: Camera;
   readonly #ground: Ground;
   readonly #pins = new Pins();
-  readonly #zoomControl = document.createElement('div');
+  readonly #root = document.createElement('div');
   #options: google.maps.MapOptions;
   #hasTraffic = false;
-  #last = { zoom: NaN, view: '', isAtRest: false };
+  /** What the app was told last. */
+  #last = { zoom: 0, view: '', isAtRest: false };
 
   constructor(element: HTMLElement, options: google.maps.MapOptions = {}) {
     const { center, zoom } = options;
@@ -69,8 +80,9 @@ export class DemoMap implements Pick<
       (isAtRest) => this.#draw(isAtRest),
     );
     this.#ground = new Ground(this.#look(), () => this.#camera.wake());
-    this.#build(element);
-    this.setOptions({});
+    this.#build();
+    this.setOptions(options);
+    element.replaceChildren(this.#root);
   }
 
   addListener(name: string, handler: (...details: unknown[]) => void): google.maps.MapsEventListener {
@@ -110,7 +122,7 @@ export class DemoMap implements Pick<
     const scale = Math.min(width / (right - left), height / (bottom - top)); // px per m
     this.#camera.go({
       center: [(left + right) / 2, (top + bottom) / 2],
-      zoom: Math.floor(Math.min(20, Math.log2(scale / scaleOf(0)))),
+      zoom: Math.floor(Math.log2(scale / scaleOf(0))),
     });
   }
 
@@ -124,9 +136,8 @@ export class DemoMap implements Pick<
 
   setOptions(options: google.maps.MapOptions): void {
     this.#options = { ...this.#options, ...options };
-    this.#zoomControl.hidden = !this.#options.zoomControl;
-    this.#ground.look = this.#look();
-    this.#camera.wake();
+    this.#part('zoom').hidden = !this.#options.zoomControl;
+    this.#dress();
   }
 
   /** The clusterer only asks whether there is one. */
@@ -134,29 +145,42 @@ export class DemoMap implements Pick<
     return this.#last.view ? ({} as google.maps.Projection) : undefined;
   }
 
-  #look() {
+  #part(name: string): HTMLElement {
+    return this.#root.querySelector<HTMLElement>(`.demo-map-${name}`)!;
+  }
+
+  #look(): Look {
     return {
       palette: paletteFor(this.getMapTypeId(), this.#options.styles ?? []),
       hasTraffic: this.#hasTraffic,
     };
   }
 
-  #build(element: HTMLElement): void {
-    const camera = this.#camera;
+  /** Draws the ground anew if it shall look different. */
+  #dress(): void {
+    const look = this.#look();
+    this.#part('surface').style.background = look.palette.land ?? '';
+    if (JSON.stringify(look) !== JSON.stringify(this.#ground.look)) this.#ground.look = look;
+    this.#camera.wake();
+  }
+
+  #build(): void {
+    const [camera, root] = [this.#camera, this.#root];
     stages.set(this, {
       camera,
       pins: this.#pins,
       showTraffic: (isShown) => {
         this.#hasTraffic = isShown;
-        this.setOptions({});
+        this.#dress();
       },
     });
+    root.className = 'demo-map';
+    root.role = 'region';
+    root.ariaLabel = 'Karte';
+    root.innerHTML = template;
+    new ResizeObserver(() => camera.resize(root.clientWidth, root.clientHeight)).observe(root);
 
-    const surface = document.createElement('div');
-    surface.className = 'demo-map-surface';
-    surface.tabIndex = 0;
-    surface.role = 'region';
-    surface.ariaLabel = 'Karte';
+    const surface = this.#part('surface');
     surface.append(this.#ground.element, this.#pins.element);
     followGestures(surface, camera, {
       canMove: () => this.#options.draggable !== false,
@@ -168,33 +192,9 @@ export class DemoMap implements Pick<
         return !!tap;
       },
     });
-
-    this.#zoomControl.className = 'demo-map-zoom';
-    for (const [label, text, step] of [
-      ['Vergrößern', '+', 1],
-      ['Verkleinern', '−', -1],
-    ] as const) {
-      const button = document.createElement('button');
-      button.type = 'button';
-      button.ariaLabel = label;
-      button.textContent = text;
-      button.onclick = () => this.setZoom(this.getZoom() + step);
-      this.#zoomControl.append(button);
-    }
-
-    const note = document.createElement('a');
-    note.className = 'demo-map-note';
-    note.target = '_blank';
-    note.href = beside('../../map');
-    note.textContent = 'Demokarte · Orte: GeoNames';
-
-    const root = document.createElement('div');
-    root.className = 'demo-map';
-    const style = document.createElement('style');
-    style.textContent = styles;
-    root.append(style, surface, this.#zoomControl, note);
-    element.replaceChildren(root);
-    new ResizeObserver(() => camera.resize(root.clientWidth, root.clientHeight)).observe(root);
+    const [larger, smaller] = this.#part('zoom').querySelectorAll('button');
+    larger.onclick = () => this.setZoom(this.getZoom() + 1);
+    smaller.onclick = () => this.setZoom(this.getZoom() - 1);
   }
 
   #draw(isAtRest: boolean): void {
@@ -207,7 +207,7 @@ export class DemoMap implements Pick<
     const view = [center, zoom, camera.width, camera.height].join();
     const before = this.#last;
     this.#last = { zoom: this.getZoom(), view, isAtRest };
-    if (this.#last.zoom !== before.zoom && !Number.isNaN(before.zoom)) trigger(this, 'zoom_changed');
+    if (before.view && this.#last.zoom !== before.zoom) trigger(this, 'zoom_changed');
     if (view !== before.view) trigger(this, 'bounds_changed');
     if (isAtRest && (view !== before.view || !before.isAtRest)) trigger(this, 'idle');
   }

@@ -10,7 +10,14 @@ let count = 0;
 
 export class Marker implements Pick<
   google.maps.Marker,
-  'addListener' | 'getPosition' | 'getVisible' | 'setDraggable' | 'setIcon' | 'setMap' | 'setPosition'
+  | 'addListener'
+  | 'getPosition'
+  | 'getVisible'
+  | 'setDraggable'
+  | 'setIcon'
+  | 'setMap'
+  | 'setPosition'
+  | 'setTitle'
 > {
   /** The clusterer compares markers by the members that it can see. */
   readonly id = ++count;
@@ -61,11 +68,14 @@ export class Marker implements Pick<
     this.#stage?.camera.wake();
   }
 
+  setTitle(title: string | null): void {
+    this.#options = { ...this.#options, title };
+    if (this.#image) this.#dress(this.#image);
+  }
+
   #createImage(): HTMLImageElement {
-    const { clickable = true, label, title } = this.#options;
+    const { clickable = true } = this.#options;
     const image = new Image();
-    image.title = title ?? '';
-    image.alt = title || (typeof label === 'object' ? (label?.text ?? '') : (label ?? ''));
     image.draggable = false;
     image.style.cssText = `position: absolute; max-width: none; ${clickable ? 'cursor: pointer' : 'pointer-events: none'}`;
     if (clickable) {
@@ -90,6 +100,9 @@ export class Marker implements Pick<
   }
 
   #dress(image: HTMLImageElement): void {
+    const { label, title } = this.#options;
+    image.title = title ?? '';
+    image.alt = title || (typeof label === 'object' ? (label?.text ?? '') : (label ?? ''));
     const icon = this.#options.icon as Icon | undefined;
     if (!icon) return;
     if ('url' in icon) {

@@ -1,6 +1,6 @@
 /** What stands on the ground and keeps its size while the ground grows: markers and circles. */
 import { type Camera, scaleOf, type View } from './camera.ts';
-import type { Spot } from './ground.ts';
+import type { Spot } from './land/ground.ts';
 
 export interface Pin {
   spot: Spot;
@@ -102,7 +102,8 @@ export class Pins {
       element.style.margin = `${-radius * scale}px`;
     }
     if (pin.zoom === undefined) {
-      this.bandAt(spot[1], scale).append(element);
+      // Circles lie under everything.
+      this.bandAt(radius === undefined ? spot[1] : 0, scale).append(element);
       this.count++;
     }
     pin.zoom = this.origin.zoom;

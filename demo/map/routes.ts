@@ -12,7 +12,7 @@ async function bundle(file: string, define: Readonly<Record<string, string>> = {
     entryPoints: [`demo/map/${file}`],
     bundle: true,
     write: false,
-    format: file === 'page.ts' ? 'esm' : 'iife',
+    format: 'iife',
     define,
   });
   return outputFiles[0].text;
@@ -69,7 +69,7 @@ export function mapRoutes(worldOf: (name?: string) => World): Hono {
   const routes = new Hono();
 
   routes.get('/maps/api/js', async (request) => {
-    script ??= bundle('worker.ts').then((worker) =>
+    script ??= bundle('drawing/worker.ts').then((worker) =>
       bundle('google.ts', { workerScript: JSON.stringify(worker) }),
     );
     return request.body(await script, 200, { 'Content-Type': 'text/javascript; charset=utf-8' });
@@ -108,7 +108,7 @@ export function mapRoutes(worldOf: (name?: string) => World): Hono {
         <title>Demokarte</title>
         <body style="margin: 0; height: 100dvh">
           <script src="maps/api/js?libraries=geometry,places"></script>
-          <script type=module>${await bundle('page.ts')}</script>
+          <script>${await bundle('page.ts')}</script>
         </body>
       </html>`),
   );

@@ -1,6 +1,6 @@
 /** Finds places by asking the demo back end. */
 import { LatLng, positionAt } from './geometry.ts';
-import { spotOf } from './ground.ts';
+import { spotOf } from './land/ground.ts';
 import { beside } from './script.ts';
 
 /** The service's own form, with the place in numbers. */

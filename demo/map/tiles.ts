@@ -1,16 +1,18 @@
 /** The drawn ground: tiles that come from workers and move with the camera. */
 import type { Camera } from './camera.ts';
-import { type Look, type Tile, tileSize, tileWidth } from './draw.ts';
-import { distance, type Spot, widen } from './ground.ts';
+import type { Look, Tile } from './drawing/cartographer.ts';
+import { tileSize, tileWidth } from './drawing/sheet.ts';
+import { distance, type Spot, widen } from './land/ground.ts';
 import { beside } from './script.ts';
-import type { Order } from './worker.ts';
+import type { Order } from './drawing/worker.ts';
 
 /** The bundled worker, put in by the back end. */
 declare const workerScript: string;
 
 interface Job extends Order {
   readonly isWanted: () => boolean;
-  readonly deliver: (image: ImageBitmap) => void;
+  /** Without a picture when it was no longer wanted. */
+  readonly deliver: (image?: ImageBitmap) => void;
 }
 
 /** Two workers draw for all maps of the page. */
@@ -32,7 +34,10 @@ class Painters {
   private next(): void {
     while (this.jobs.length && this.idle.length) {
       const { isWanted, deliver, ...order } = this.jobs.shift()!;
-      if (!isWanted()) continue;
+      if (!isWanted()) {
+        deliver();
+        continue;
+      }
       const painter = this.idle.pop()!;
       painter.onmessage = ({ data }: MessageEvent<ImageBitmap>) => {
         deliver(data);
@@ -145,9 +150,13 @@ export class Ground {
       tile,
       density: density(),
       look: layer.look,
-      isWanted: () => layer.tiles.get(key) === canvas,
+      isWanted: () => layer.tiles.get(key) === canvas && layer.pane.isConnected,
       deliver: (image) => {
         if (layer.tiles.get(key) !== canvas) return;
+        if (!image) {
+          release(layer, (other) => other === key);
+          return;
+        }
         const [x, y] = [tile.column - layer.corner[0], tile.row - layer.corner[1]];
         element.style.transform = `translate(${x * tileSize}px, ${y * tileSize}px)`;
         context.transferFromImageBitmap(image);

@@ -64,7 +64,10 @@ export const pages = {
       ),
     segment: 'location',
   },
-  'charging-map': later('Karte'),
+  'charging-map': {
+    load: () => import('../pages/location/map/charging-map').then((m) => m.ChargingMapComponent),
+    segment: 'Karte',
+  },
   'charging-list-location': {
     load: () =>
       import('../pages/location/list/charging-list-location').then((m) => m.ChargingListLocationComponent),

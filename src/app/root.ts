@@ -13,6 +13,7 @@ import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { ClientResource } from '../core/editions/client-resource';
+import { MenuSwipe } from '../core/navigation/menu-swipe';
 import { NavService } from '../core/navigation/nav-service';
 import type { Page } from '../core/navigation/page-table';
 import { ConnectivityService } from '../core/platform/connectivity-service';
@@ -45,6 +46,7 @@ export class AppRootComponent {
     read: ElementRef,
   });
   protected readonly shell = inject(Shell);
+  protected readonly menuSwipe = inject(MenuSwipe);
   protected readonly connectivity = inject(ConnectivityService);
 
   protected readonly isMenuDisabled = computed(

@@ -20,8 +20,15 @@ type Listener<E extends keyof AppEvents> = (payload: AppEvents[E]) => void;
 export class EventBus {
   private readonly listeners = new Map<keyof AppEvents, Listener<never>[]>();
 
-  subscribe<E extends keyof AppEvents>(event: E, listener: Listener<E>): void {
-    this.listeners.set(event, [...(this.listeners.get(event) ?? []), listener]);
+  /** The returned function ends it. */
+  subscribe<E extends keyof AppEvents>(event: E, listener: Listener<E>): () => void {
+    const listeners = () => this.listeners.get(event) ?? [];
+    this.listeners.set(event, [...listeners(), listener]);
+    return () =>
+      this.listeners.set(
+        event,
+        listeners().filter((other) => other !== listener),
+      );
   }
 
   publish<E extends keyof AppEvents>(

@@ -20,6 +20,8 @@ import { text, TranslatePipe } from '../../../core/texts/translator';
 import { ClientType } from '../../../models/edition-enums';
 import { WidgetMode } from '../../../models/screen-enums';
 import { ChargingListLocationComponent } from '../list/charging-list-location';
+import { ChargingMapComponent } from '../map/charging-map';
+import { OverviewLegendComponent } from '../map/overview-legend';
 import { PlaceSearch } from './place-search';
 
 type Segment = 'map' | 'list';
@@ -29,6 +31,7 @@ type Segment = 'map' | 'list';
   selector: 'charging-list-overview',
   imports: [
     ChargingListLocationComponent,
+    ChargingMapComponent,
     FloatingActions,
     IonButton,
     IonFooter,
@@ -36,6 +39,7 @@ type Segment = 'map' | 'list';
     IonSegment,
     IonSegmentButton,
     IonToolbar,
+    OverviewLegendComponent,
     PageHeader,
     PlaceSearch,
     TranslatePipe,
@@ -64,6 +68,16 @@ export class LocationOverviewContainerComponent {
     this.clientResource.getClientType() === ClientType.ENDNUTZER
       ? text('Ladestationen')
       : text('Meine Standorte');
+
+  protected readonly legendEntrys = this.clientResource.getLegendEntrys()?.map((entry) => ({
+    ...entry,
+    icon: this.locationResource.markerIcons.getIconSvg(
+      entry.iconVehile,
+      entry.iconStatus,
+      entry.isRoaming,
+      true,
+    ),
+  }));
 
   /** What signed-in site partners can add to their locations. */
   protected readonly additions = computed(() => {

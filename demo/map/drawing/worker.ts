@@ -1,5 +1,6 @@
 /** Draws the tiles beside the page, so that the map stays smooth meanwhile. */
-import { createCartographer, type Look, type Tile, tileSize } from './draw.ts';
+import { createCartographer, type Look, type Tile } from './cartographer.ts';
+import { tileSize } from './sheet.ts';
 
 export interface Order {
   readonly tile: Tile;

@@ -40,6 +40,12 @@ export function crossing(column: number, row: number): Spot {
   return [x + east, y + south];
 }
 
+/** Where a street starts and ends. */
+export const endsOf = ({ column, row, leadsSouth }: Street): readonly [Spot, Spot] => [
+  crossing(column, row),
+  leadsSouth ? crossing(column, row + 1) : crossing(column + 1, row),
+];
+
 /** The block around a spot: column and row of the crossing at its upper left corner, with the share of the way. */
 export function blockAt(spot: Spot): Spot {
   let [x, y] = spot;
@@ -51,15 +57,15 @@ export function blockAt(spot: Spot): Spot {
 }
 
 /** What a street is like between two crossings; many places have none. */
-export function kindOf({ column, row, leadsSouth }: Street, towns: readonly Town[]): StreetKind | undefined {
+export function kindOf(street: Street, towns: readonly Town[]): StreetKind | undefined {
+  const { column, row, leadsSouth } = street;
   const [line, block] = leadsSouth ? [column, row] : [row, column];
-  const from = crossing(column, row);
+  const [from, to] = endsOf(street);
   if (!isBuiltUp(from, towns)) {
     const isTrack = line % trackEvery === 0 && chance(line, block >> 3, leadsSouth ? 21 : 22) > 0.4;
     return isTrack ? 'track' : undefined;
   }
   if (line % avenueEvery === 0) return 'avenue';
-  const to = crossing(column + +!leadsSouth, row + +leadsSouth);
   const isStreet = chance(column, row, leadsSouth ? 23 : 24) > 0.12 && park(from) < 0 && park(to) < 0;
   return isStreet ? 'street' : undefined;
 }
@@ -95,12 +101,10 @@ const housesPerBlock = 9;
 
 /** The house at a share of the way to the next crossing. */
 function houseOn(street: Street, share: number): House {
-  const { column, row, leadsSouth } = street;
-  const next = crossing(column + +!leadsSouth, row + +leadsSouth);
   return {
     street: nameOf(street),
     houseNumber: String(1 + Math.floor((blockOf(street) + share) * housesPerBlock)),
-    spot: between(crossing(column, row), next, share),
+    spot: between(...endsOf(street), share),
   };
 }
 

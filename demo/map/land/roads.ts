@@ -12,25 +12,29 @@ import {
 } from './ground.ts';
 
 export interface Road {
-  readonly kind: 'motorway' | 'highway' | 'road';
   readonly spots: readonly Spot[];
   readonly box: Box;
 }
 
-export const connect = (towns: readonly Town[]): Road[] => [
-  ...link(towns, 'road', 0, 15_000),
-  ...link(towns, 'highway', 15_000, 50_000),
-  ...link(towns, 'motorway', 100_000, 220_000),
-];
+/** How large the towns are that a kind of road joins, and how far it leads at most. */
+const kinds = {
+  road: { population: 0, reach: 15_000 },
+  highway: { population: 15_000, reach: 50_000 },
+  motorway: { population: 100_000, reach: 220_000 },
+};
+
+export type RoadKind = keyof typeof kinds;
 
 /** Joins neighbours: two towns within reach of each other and none between them. */
-function link(all: readonly Town[], kind: Road['kind'], population: number, reach: number): Road[] {
+export function connect(all: readonly Town[], kind: RoadKind): Road[] {
+  const { population, reach } = kinds[kind];
   const towns = all.filter((town) => town.population >= population).toSorted((a, b) => a.spot[0] - b.spot[0]);
   let first = 0;
   return towns.flatMap((from) => {
     while (towns[first].spot[0] < from.spot[0] - reach) first++;
     const around: { town: Town; away: number }[] = [];
     for (let at = first; at < towns.length && towns[at].spot[0] < from.spot[0] + reach; at++) {
+      if (Math.abs(towns[at].spot[1] - from.spot[1]) > reach) continue;
       const away = distance(towns[at].spot, from.spot);
       if (away > 0 && away < reach) around.push({ town: towns[at], away });
     }
@@ -44,13 +48,13 @@ function link(all: readonly Town[], kind: Road['kind'], population: number, reac
       })
       .map(({ town }) => {
         const spots = wind(gate(from, kind), gate(town, kind));
-        return { kind, spots, box: boxOf(spots) };
+        return { spots, box: boxOf(spots) };
       });
   });
 }
 
 /** Motorways pass by their towns. */
-function gate(town: Town, kind: Road['kind']): Spot {
+function gate(town: Town, kind: RoadKind): Spot {
   if (kind !== 'motorway') return town.spot;
   const direction = 2 * Math.PI * chance(town.population, 0, 41);
   const away = townRadius(town) * 0.9;

@@ -1,15 +1,16 @@
 /** Writes the names of towns and streets. */
-import { between, type Box, overlap, type Spot, type Town } from './ground.ts';
-import { blocksOf, place, type Sheet, tileSize } from './draw.ts';
-import { crossing, kindOf, nameOf } from './streets.ts';
+import { between, type Box, overlap, type Spot, type Town } from '../land/ground.ts';
+import { endsOf, nameOf } from '../land/streets.ts';
+import { place, type Sheet, tileSize } from './sheet.ts';
+import type { FoundStreet } from './streets.ts';
 
 const font = 'system-ui, Roboto, "Helvetica Neue", sans-serif';
 
 /** How many people must live in a town to be named, from zoom 4 on. */
 const smallest = [1_500_000, 700_000, 400_000, 130_000, 60_000, 25_000, 9_000, 3_000, 1];
 
-export function drawNames(sheet: Sheet, towns: readonly Town[]): void {
-  if (sheet.zoom >= 14) drawStreetNames(sheet);
+export function drawNames(sheet: Sheet, towns: readonly Town[], streets: readonly FoundStreet[]): void {
+  if (sheet.zoom >= 14) drawStreetNames(sheet, streets);
   if (sheet.zoom <= 15) drawTownNames(sheet, towns);
 }
 
@@ -56,32 +57,19 @@ function write(
   context.restore();
 }
 
-function drawStreetNames(sheet: Sheet): void {
-  const { towns, zoom } = sheet;
-  const every = Math.max(2, 2 ** (19 - zoom));
-  const [left, top, right, bottom] = blocksOf(sheet);
-  for (let column = left; column <= right; column++) {
-    for (let row = top; row <= bottom; row++) {
-      for (const leadsSouth of [false, true]) {
-        const street = { column, row, leadsSouth };
-        // Names of crossing streets must not meet.
-        const isPlace = leadsSouth
-          ? row % every === every - 1 && column % every !== 0 && column % every !== 1
-          : column % every === 0;
-        const kind = isPlace && kindOf(street, towns);
-        if (!kind || (zoom < 16 && kind !== 'avenue')) continue;
-        const from = place(sheet, crossing(column, row));
-        const to = place(sheet, crossing(column + +!leadsSouth, row + +leadsSouth));
-        const angle = Math.atan2(to[1] - from[1], to[0] - from[0]);
-        write(
-          sheet,
-          'streetName',
-          nameOf(street),
-          between(from, to),
-          `500 ${zoom > 16 ? 12 : 11}px ${font}`,
-          leadsSouth ? angle - Math.PI : angle,
-        );
-      }
-    }
+function drawStreetNames(sheet: Sheet, streets: readonly FoundStreet[]): void {
+  const { zoom } = sheet;
+  const every = Math.max(2, 2 ** (19 - zoom)); // blocks
+  const style = `500 ${zoom > 16 ? 12 : 11}px ${font}`;
+  for (const street of streets) {
+    const { column, row, leadsSouth, kind } = street;
+    // Names of crossing streets must not meet.
+    const isPlace = leadsSouth
+      ? row % every === every - 1 && column % every !== 0 && column % every !== 1
+      : column % every === 0;
+    if (!isPlace || (zoom < 16 && kind !== 'avenue')) continue;
+    const [from, to] = endsOf(street).map((end) => place(sheet, end));
+    const angle = Math.atan2(to[1] - from[1], to[0] - from[0]) - (leadsSouth ? Math.PI : 0);
+    write(sheet, 'streetName', nameOf(street), between(from, to), style, angle);
   }
 }

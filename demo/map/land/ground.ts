@@ -32,7 +32,11 @@ export const between = ([ax, ay]: Spot, [bx, by]: Spot, share = 0.5): Spot => [
   ax + (bx - ax) * share,
   ay + (by - ay) * share,
 ];
-export const distance = ([ax, ay]: Spot, [bx, by]: Spot) => Math.hypot(ax - bx, ay - by);
+
+export function distance([ax, ay]: Spot, [bx, by]: Spot): number {
+  const [x, y] = [ax - bx, ay - by];
+  return Math.sqrt(x * x + y * y); // far quicker than Math.hypot
+}
 
 export function boxOf(spots: readonly Spot[]): Box {
   const [xs, ys] = [spots.map(([x]) => x), spots.map(([, y]) => y)];
@@ -103,9 +107,10 @@ export const townRadius = ({ population }: Town) => 12 * Math.sqrt(population); 
 export const outskirts = 1.5;
 
 /** Positive where a town has houses, 1 in its middle. */
-export function houses([x, y]: Spot, town: Town): number {
+export function houses(spot: Spot, town: Town): number {
+  const [x, y] = spot;
   const radius = townRadius(town);
-  const away = Math.hypot(x - town.spot[0], y - town.spot[1]) / radius;
+  const away = distance(spot, town.spot) / radius;
   if (away > outskirts) return -1;
   return 1 - away + (Math.min(1, away) * hills((2 * x) / radius, (2 * y) / radius, town.population)) / 2;
 }

@@ -1,0 +1,313 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  DestroyRef,
+  effect,
+  type ElementRef,
+  inject,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { debounceTime, merge, Subscription } from 'rxjs';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { EventBus } from '../../../core/events';
+import { MapPort, type Maps } from '../../../core/map/map-port';
+import { MenuSwipe } from '../../../core/navigation/menu-swipe';
+import { NavService } from '../../../core/navigation/nav-service';
+import { Utilities } from '../../../core/overlays/utilities';
+import type { DevicePosition } from '../../../core/platform/geolocation';
+import { OutsideBrowser } from '../../../core/platform/outside-browser';
+import type { AppSettings } from '../../../core/session/app-settings';
+import { TransactionResource } from '../../../core/session/transaction-resource';
+import { UserResource } from '../../../core/session/user-resource';
+import { FilterService } from '../../../core/stations/filter-service';
+import { LocationResource } from '../../../core/stations/location-resource';
+import { MapLocationResource } from '../../../core/stations/map-location-resource';
+import { getColoRgbString } from '../../../core/stations/marker-icons';
+import type { SearchPlace } from '../../../core/stations/station-resource';
+import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '../../../core/texts/translator';
+import type { LocationModel } from '../../../models/location';
+import { MapType } from '../../../models/session-enums';
+import { ClustererRenderer } from './clusterer-renderer';
+import { LocationPanel } from './location-panel';
+import { closeZoom, MapStart } from './map-start';
+import { MarkerClusters, type MarkerLayer } from './marker-clusters';
+import { PositionMarker } from './position-marker';
+import { SelectedStation } from './selected-station';
+import { StationMarkers } from './station-markers';
+
+/** The smallest zoom at which a move of the map loads locations. */
+const maxZoomLevel = 10;
+
+const refilterAfter = 500; // ms
+
+/** The map with the charging locations in sight, and what there is to know about the one that was tapped. */
+@Component({
+  selector: 'charging-map',
+  imports: [ClientTextPipe, IonProgressBar, IonSpinner, LocationPanel, TranslatePipe],
+  templateUrl: './charging-map.html',
+  styleUrl: './charging-map.css',
+  providers: [SelectedStation],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ChargingMapComponent {
+  private readonly clientResource = inject(ClientResource);
+  private readonly userResource = inject(UserResource);
+  private readonly locationResource = inject(LocationResource);
+  private readonly mapLocationResource = inject(MapLocationResource);
+  private readonly filterService = inject(FilterService);
+  private readonly mapPort = inject(MapPort);
+  private readonly mapStart = inject(MapStart);
+  private readonly nav = inject(NavService);
+  private readonly browser = inject(OutsideBrowser);
+  private readonly utilities = inject(Utilities);
+  private readonly translator = inject(Translator);
+  private readonly clientText = inject(ClientTextPipe);
+  private readonly destroyRef = inject(DestroyRef);
+  protected readonly selected = inject(SelectedStation);
+
+  private readonly element = viewChild<ElementRef<HTMLElement>>('map');
+  protected readonly loadingPosition = signal(true);
+  protected readonly loadingLocations = signal(false);
+
+  private maps: Maps | undefined;
+  private map: google.maps.Map | undefined;
+  private markers: StationMarkers | undefined;
+  private positionMarker: PositionMarker | undefined;
+  private trafficLayer: google.maps.TrafficLayer | undefined;
+  private listeners: readonly google.maps.MapsEventListener[] = [];
+  /** All that has been loaded while this map is shown. */
+  private readonly locations = new Map<number, LocationModel>();
+  private areaRequest = Subscription.EMPTY;
+
+  constructor() {
+    effect(() => {
+      const { maps } = this.mapPort;
+      const element = this.element()?.nativeElement;
+      if (maps && element) untracked(() => void this.initMap(maps, element));
+    });
+
+    const { userLogin, settingsSubscription } = this.userResource;
+    const { transactionStarted } = inject(TransactionResource);
+    merge(userLogin, transactionStarted)
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.loadLocations());
+    this.filterService.filterUpdated
+      .pipe(debounceTime(refilterAfter), takeUntilDestroyed())
+      .subscribe(() => this.markers?.draw(this.locations.values()));
+    this.mapLocationResource.changedPosition
+      .pipe(takeUntilDestroyed())
+      .subscribe((position) => this.positionChanged(position));
+    this.locationResource.placeSearched
+      .pipe(takeUntilDestroyed())
+      .subscribe((place) => this.placeSearched(place));
+    settingsSubscription
+      .pipe(takeUntilDestroyed())
+      .subscribe((settings) => this.map?.setOptions(this.toOptions(settings)));
+
+    this.destroyRef.onDestroy(inject(MenuSwipe).hold());
+    this.destroyRef.onDestroy(
+      inject(EventBus).subscribe('map:traffic', (isShown) =>
+        this.trafficLayer?.setMap(isShown ? this.map! : null),
+      ),
+    );
+    this.destroyRef.onDestroy(() => {
+      this.areaRequest.unsubscribe();
+      this.markers?.stop();
+      for (const listener of this.listeners) listener.remove();
+      this.hideZoomLevelToast();
+    });
+  }
+
+  /** Loads the area in sight, unless that is under way. */
+  protected reload(): void {
+    if (!this.loadingLocations()) this.loadLocations();
+  }
+
+  /** Leads to a point or, without one, to the device. */
+  protected relocateMapCenter(place?: Omit<SearchPlace, 'name'>): void {
+    const point = place ?? this.mapLocationResource.currentPosition?.coords;
+    if (point) {
+      this.map?.panTo({ lat: point.latitude, lng: point.longitude });
+      this.map?.setZoom(closeZoom);
+      return;
+    }
+    this.loadingPosition.set(false);
+    this.utilities.displayToast(text('Die aktuelle Position konnte nicht ermittelt werden.'), {
+      identifier: 'noGps',
+    });
+  }
+
+  protected toggleMapType(): void {
+    if (!this.map) return;
+    const { settings } = this.userResource;
+    settings.mapType = settings.mapType === MapType.HYBRID ? MapType.ROADMAP : MapType.HYBRID;
+    this.map.setMapTypeId(this.maps!.MapTypeId[settings.mapType]);
+    this.userResource.saveSettings(settings);
+  }
+
+  protected openDetails(location: LocationModel): void {
+    void this.nav.main.push('location-details-overview', {
+      location,
+      countryId: location.country,
+      operatorId: location.operator?.id ?? location.operatorId,
+      locationId: location.id,
+    });
+  }
+
+  /** The map's own links open in windows, which the installed app has none of. */
+  protected mapClicked(event: Event): void {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[target="_blank"]');
+    if (!link) return;
+    event.preventDefault();
+    this.browser.openSystem(link.href);
+  }
+
+  private async initMap(maps: Maps, element: HTMLElement): Promise<void> {
+    const view = await this.mapStart.findView();
+    if (this.destroyRef.destroyed) return;
+    const { settings } = this.userResource;
+    const map = new maps.Map(element, {
+      ...view,
+      mapTypeId: maps.MapTypeId[settings.mapType],
+      disableDefaultUI: true,
+    });
+    this.maps = maps;
+    this.map = map;
+    map.setOptions(this.toOptions(settings));
+    this.markers = new StationMarkers({
+      maps,
+      layer: this.createLayer(maps, map),
+      relativeSize: this.clientResource.getRelativeMarkerSize() ?? 1,
+      isWanted: this.filterService.filterLocation,
+      titleOf: ({ name, overallStatus }) =>
+        `${name}: ${this.translator.translate(this.clientText.transform(overallStatus))}`,
+      onTap: (location) => this.markerTapped(location),
+    });
+    this.trafficLayer = new maps.TrafficLayer();
+    this.listeners = [
+      map.addListener('click', () => this.selected.close()),
+      map.addListener('bounds_changed', () => this.areaChanged()),
+      map.addListener('zoom_changed', () => this.zoomChanged()),
+    ];
+    if (this.mapLocationResource.donePositioning)
+      this.positionChanged(this.mapLocationResource.currentPosition);
+  }
+
+  private createLayer(maps: Maps, map: google.maps.Map): MarkerLayer {
+    if (!this.clientResource.getUseClusterMarkers())
+      return { add: (marker) => marker.setMap(map), remove: (marker) => marker.setMap(null) };
+    const { available } = this.clientResource.getClientMarkerColors();
+    return new MarkerClusters(map, new ClustererRenderer(maps, getColoRgbString(available)));
+  }
+
+  private toOptions({ mapControls, mapStyle }: AppSettings): google.maps.MapOptions {
+    return {
+      zoomControl: mapControls,
+      zoomControlOptions: { position: this.maps!.ControlPosition.RIGHT_CENTER },
+      styles: mapStyle.style as unknown as google.maps.MapTypeStyle[],
+    };
+  }
+
+  private areaChanged(): void {
+    if (this.map!.getZoom()! < maxZoomLevel || this.userResource.loginModalIsOpen) return;
+    this.reload();
+    this.hideZoomLevelToast();
+  }
+
+  private zoomChanged(): void {
+    if (this.map!.getZoom()! >= maxZoomLevel) return;
+    this.utilities.displayToast(text('Bitte zoomen Sie näher ran, um Standorte zu laden.'), {
+      identifier: 'zoomLevel',
+      duration: null,
+    });
+  }
+
+  private hideZoomLevelToast(): void {
+    this.utilities.dismissToast('zoomLevel');
+  }
+
+  /** Loads the area in sight; what another load still had to bring is dropped. */
+  private loadLocations(): void {
+    const area = this.findArea();
+    if (!area) return;
+    this.areaRequest.unsubscribe();
+    this.loadingLocations.set(true);
+    const end = () => {
+      this.loadingLocations.set(false);
+      // The user has moved on meanwhile.
+      if (this.findArea()!.join() !== area.join()) this.areaChanged();
+    };
+    this.areaRequest = this.mapLocationResource.queryCachedLocationsByBounds(...area).subscribe({
+      next: (locations) => this.merge(locations),
+      complete: () => {
+        if (!this.locations.size && !this.userResource.isAuthenticated) {
+          this.utilities.displayToast(
+            text(
+              'Es wurden keine passenden Ladepunkte gefunden. Ggfs. müssen Sie sich einloggen, um verfügbare Ladepunkte in diesem Gebiet angezeigt zu bekommen.',
+            ),
+            { identifier: 'nolocations' },
+          );
+        }
+        this.selected.refresh();
+        end();
+      },
+      error: () => {
+        this.utilities.displayToast(text('Leider konnten die Standorte nicht geladen werden.'), {
+          identifier: 'failedLoadLocations',
+        });
+        end();
+      },
+    });
+  }
+
+  /** The corners of what is in sight, in degrees: north, east, south and west. */
+  private findArea(): [number, number, number, number] | undefined {
+    const bounds = this.map?.getBounds();
+    if (!bounds) return undefined;
+    const [northEast, southWest] = [bounds.getNorthEast(), bounds.getSouthWest()];
+    return [northEast.lat(), northEast.lng(), southWest.lat(), southWest.lng()];
+  }
+
+  private merge(loaded: readonly LocationModel[]): void {
+    const news = loaded.filter(({ id, loadedAt }) => loadedAt >= (this.locations.get(id)?.loadedAt ?? 0));
+    for (const location of news) this.locations.set(location.id, location);
+    this.markers!.draw(news);
+  }
+
+  private markerTapped(location: LocationModel): void {
+    const { latitude: lat, longitude: lng } = location.coordinates;
+    this.map!.panTo({ lat, lng });
+    this.selected.select(location);
+    // They would lie over the panel.
+    for (const identifier of ['zoomLevel', 'noGps', 'noGpsPermission'])
+      this.utilities.dismissToast(identifier);
+  }
+
+  private positionChanged(position: DevicePosition | null): void {
+    this.loadingPosition.set(false);
+    if (!this.map) return;
+    if (position) {
+      const isFirst = !this.positionMarker;
+      this.positionMarker ??= new PositionMarker(this.maps!, this.map);
+      this.positionMarker.show(position);
+      // From then on the map stays where the user has it.
+      if (isFirst) this.relocateMapCenter(this.selected.location()?.coordinates);
+      return;
+    }
+    this.positionMarker?.hide();
+    if (!this.locations.size) this.loadLocations();
+  }
+
+  private placeSearched(place: SearchPlace | null): void {
+    if (!place) return;
+    this.mapStart.rememberPlace(place);
+    this.relocateMapCenter(place);
+    this.loadLocations();
+  }
+}

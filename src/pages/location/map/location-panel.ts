@@ -1,0 +1,34 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { ConnectorInfoComponent } from '../../../components/connector-info';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
+import { TranslatePipe } from '../../../core/texts/translator';
+import { ClientType } from '../../../models/edition-enums';
+import type { LocationModel } from '../../../models/location';
+
+/** What a driver decides with. A tap anywhere on it, also on "Auswählen", is for whoever shows it. */
+@Component({
+  selector: 'location-panel',
+  imports: [ClientTextPipe, ConnectorInfoComponent, IonButton, TranslatePipe],
+  templateUrl: './location-panel.html',
+  styleUrl: './location-panel.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class LocationPanel {
+  readonly location = input.required<LocationModel>();
+
+  protected readonly isForDrivers = inject(ClientResource).getClientType() !== ClientType.STANDORTPARTNER;
+  /** Charging points with a plug that the user's filter lets through. */
+  protected readonly points = computed(() =>
+    this.location().evses.filter(({ filteredConnectors }) => filteredConnectors.length),
+  );
+  protected readonly freePoints = computed(() =>
+    this.points().filter(({ filteredConnectors }) => filteredConnectors.some(({ available }) => available)),
+  );
+
+  protected navigate(event: Event): void {
+    event.stopPropagation();
+    void this.location().startNavigation();
+  }
+}

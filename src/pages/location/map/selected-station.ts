@@ -1,0 +1,74 @@
+import { DestroyRef, inject, Injectable, signal } from '@angular/core';
+import { Subscription } from 'rxjs';
+import { Utilities } from '../../../core/overlays/utilities';
+import { LocationResource } from '../../../core/stations/location-resource';
+import { text } from '../../../core/texts/translator';
+import type { LocationModel } from '../../../models/location';
+
+/** An answer that comes sooner shows without a word about loading. */
+const patience = 500; // ms
+
+/** The location whose marker was tapped. Only the last tap counts, and nothing on screen gives way to older news. */
+@Injectable()
+export class SelectedStation {
+  private readonly locationResource = inject(LocationResource);
+  private readonly utilities = inject(Utilities);
+
+  private readonly selected = signal<LocationModel | null>(null);
+  private readonly late = signal(false);
+  readonly location = this.selected.asReadonly();
+  /** Whether the user should be told that it takes time. */
+  readonly isLoading = this.late.asReadonly();
+
+  private request = Subscription.EMPTY;
+
+  constructor() {
+    inject(DestroyRef).onDestroy(() => this.close());
+  }
+
+  select(tapped: LocationModel): void {
+    this.close();
+    const timer = setTimeout(() => this.late.set(true), patience);
+    const end = () => {
+      clearTimeout(timer);
+      this.late.set(false);
+    };
+    const finish = (reason: unknown) => {
+      end();
+      if (this.selected()) return;
+      console.error('Error on loading location data: ', reason);
+      this.utilities.displayToast(text('Es trat ein Fehler beim Laden der Standortdaten auf.'));
+    };
+    this.request = this.locationResource.queryCachedLocation(tapped.id).subscribe({
+      next: (location) => {
+        if (!location) return;
+        end();
+        // The marker may know more than what was stored.
+        this.show(location.loadedAt < tapped.loadedAt ? tapped : location);
+      },
+      error: finish,
+      complete: () => finish('Keine Standortdaten empfangen'),
+    });
+    this.request.add(end);
+  }
+
+  /** Asks again for the location that is shown. */
+  refresh(): void {
+    const shown = this.selected();
+    if (!shown) return;
+    this.request.unsubscribe();
+    this.request = this.locationResource.queryCachedLocation(shown.id).subscribe({
+      next: (location) => location && this.show(location),
+      error: () => undefined,
+    });
+  }
+
+  close(): void {
+    this.request.unsubscribe();
+    this.selected.set(null);
+  }
+
+  private show(location: LocationModel): void {
+    if (location.loadedAt >= (this.selected()?.loadedAt ?? 0)) this.selected.set(location);
+  }
+}
