@@ -21,23 +21,24 @@ const layer = (folder, ...above) => ({
 });
 
 /** Areas open each other's pages by name and share code through the layers below. */
-const area = (name) => ({
-  files: [`src/pages/${name}/**/*.ts`],
-  rules: {
-    '@typescript-eslint/no-restricted-imports': [
-      'error',
-      {
-        patterns: [
-          { group: ['**/app/**'], message: 'Pages do not know the frame around them.' },
-          {
-            regex: `^\\.\\./(?!\\.\\./)(?!${name}/)`,
-            message: 'An area never imports another: open its page by name, or move what both need down.',
-          },
-        ],
-      },
-    ],
-  },
-});
+const area = (name) =>
+  ['*', '*/*'].map((files, depth) => ({
+    files: [`src/pages/${name}/${files}.ts`],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            { group: ['**/app/**'], message: 'Pages do not know the frame around them.' },
+            {
+              regex: `^${'\\.\\./'.repeat(depth + 1)}(?!\\.\\./)(?!${name}/)`,
+              message: 'An area never imports another: open its page by name, or move what both need down.',
+            },
+          ],
+        },
+      ],
+    },
+  }));
 
 const areas = ['location', 'user', 'transaction', 'account', 'employer', 'partner', 'shell'];
 
@@ -70,5 +71,5 @@ export default defineConfig(
   layer('models', 'core', 'components', 'pages', 'app'),
   layer('core', 'components', 'pages', 'app'),
   layer('components', 'pages', 'app'),
-  areas.map(area),
+  areas.flatMap(area),
 );

@@ -60,7 +60,13 @@ const demoAccounts: readonly Account[] = [
     email: 'standort@demo.example',
     purpose: 'site partner',
     context: 'contract',
-    contract: contract('Piet', 'Hoogland', { type: 'non_commodity' }),
+    contract: contract('Piet', 'Hoogland', {
+      type: 'non_commodity',
+      billing_street: 'Hafenstraße',
+      billing_houseNumber: '12',
+      billing_zip: '50667',
+      billing_city: 'Köln',
+    }),
   },
   {
     email: 'unterwegs@demo.example',

@@ -101,7 +101,7 @@ test.describe('settings', () => {
     await page.getByRole('button', { name: 'OK' }).click();
     await toggle(page, 'Zoom-Navigation für Karte').click();
     await page.reload();
-    await expect(app.title('location-favorites')).toBeVisible();
+    await expect(app.title('Meine Favoriten')).toBeVisible();
     await openSettings(app);
     await expect(toggle(page, 'Zoom-Navigation für Karte')).toBeChecked();
   });
@@ -147,9 +147,9 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
   ).toBeInViewport();
   await app.current.getByRole('button', { name: 'Schliessen' }).click();
   await expect(app.toast).toContainText('später erneut über das Menü');
-  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect(app.title('Ladestationen')).toBeVisible();
   await page.reload();
-  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect(app.title('Ladestationen')).toBeVisible();
   await (await app.openMenu()).getByRole('button', { name: 'Einführung' }).click();
   await expect(app.title('Einführung')).toBeVisible();
 });

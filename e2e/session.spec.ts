@@ -24,7 +24,7 @@ for (const [kind, edition, name] of [
 test('a site partner signs in to their locations and out to the greeting', async ({ app, page }) => {
   await app.open('standortpartner-tavek');
   await app.signIn('standort');
-  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect(app.title('Ladestationen')).toBeVisible();
   const menu = await app.openMenu();
   await expect(menu.getByRole('button', { name: 'Meine Standorte' })).toBeVisible();
   await page.keyboard.press('Escape');
@@ -44,7 +44,7 @@ test('two users follow each other on one device, each with a token and a context
   await menu.getByRole('button', { name: 'Nutzerkonto' }).click();
   await expect(app.current).toContainText('arbeitnehmer@demo.example');
   await app.signOut();
-  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect(app.title('Ladestationen')).toBeVisible();
 
   const token = page.waitForRequest(/getContractAuthorizationToken/);
   const contract = page.waitForRequest(
@@ -99,7 +99,7 @@ test.describe('a refused sign-in says why and keeps what was typed', () => {
       await app.signIn(name);
       await expect(app.toast).toContainText('Beim Anmelden ist ein Fehler aufgetreten.');
       const greeting = app.current.getByRole('button', { name: 'Jetzt Anmelden' });
-      await expect(greeting.or(app.title('charging-list-overview'))).toBeVisible();
+      await expect(greeting.or(app.title('Ladestationen'))).toBeVisible();
     });
   }
 });
@@ -149,7 +149,7 @@ test('an expired password must be changed before anything else', async ({ app, p
   await app.current.getByLabel('Neues Passwort (wiederholen)').fill('Ganz-Neu-26');
   await app.current.getByRole('button', { name: 'Passwort ändern' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect(app.title('Ladestationen')).toBeVisible();
   await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
 });
 
@@ -172,7 +172,7 @@ test('a reset link leads from a forgotten password to a signed-in user', async (
   await app.current.getByLabel('Neues Passwort (wiederholen)').fill('Strom-im-Regen-7');
   await app.current.getByRole('button', { name: 'Passwort ändern' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect(app.title('Ladestationen')).toBeVisible();
   expect(page.url()).not.toContain('resetPassword');
 
   await app.openSignIn();

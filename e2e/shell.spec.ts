@@ -39,7 +39,7 @@ test.describe('addresses', () => {
     await page.reload();
     await expect(app.title('evse-transaction-overview')).toBeVisible();
     await app.current.getByRole('button', { name: 'Zurück' }).click();
-    await expect(app.title('charging-list-overview')).toBeVisible();
+    await expect(app.title('Ladestationen')).toBeVisible();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeVisible();
   });
 
@@ -64,7 +64,7 @@ test.describe('editions', () => {
     const rows = app.current.locator('ion-item');
     await expect(rows).toHaveText(['Gemeindewerke Osterweil', 'Stadtwerke Brackenau', 'Stadtwerke Lindfurt']);
     await rows.getByText('Lindfurt').click();
-    await expect(app.title('location-favorites')).toBeVisible();
+    await expect(app.title('Meine Favoriten')).toBeVisible();
     const menu = await app.openMenu();
     await expect(menu.getByRole('img', { name: 'Lumaro' })).toHaveAttribute('src', /lindfurt/);
 
@@ -161,7 +161,7 @@ test.describe('editions', () => {
 test('the device’s back button closes what lies on top and asks before it leaves', async ({ app, page }) => {
   await app.open('velmara', '#/evse/DE*ABC*E1', { device: 'android' });
   await app.pressBack();
-  await expect(app.title('charging-list-overview')).toBeVisible();
+  await expect(app.title('Ladestationen')).toBeVisible();
   await app.openMenu();
   await app.pressBack();
   await expect(page.locator('side-menu')).toBeHidden();

@@ -131,4 +131,5 @@ export const iconNames: Readonly<Record<string, string>> = {
   'ios-list-box-outline': 'list-details',
   logout: 'logout',
   more: 'dots-vertical',
+  swap: 'arrows-exchange',
 };

@@ -6,7 +6,7 @@ import { gzipSync } from 'node:zlib';
 const limit = 280;
 
 /** The page that a driver's app opens with. */
-const firstPage = 'src/pages/shell/placeholder-page.ts';
+const firstPage = 'src/pages/location/overview/charging-list-overview.ts';
 
 interface Output {
   readonly entryPoint?: string;

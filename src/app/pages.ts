@@ -57,23 +57,50 @@ export const pages = {
   'location-partner-register': later(),
 
   // Locations
-  'charging-list-overview': later('location'),
+  'charging-list-overview': {
+    load: () =>
+      import('../pages/location/overview/charging-list-overview').then(
+        (m) => m.LocationOverviewContainerComponent,
+      ),
+    segment: 'location',
+  },
   'charging-map': {
     load: () => import('../pages/location/map/charging-map').then((m) => m.ChargingMapComponent),
     segment: 'Karte',
   },
-  'charging-list-location': later('Liste'),
+  'charging-list-location': {
+    load: () =>
+      import('../pages/location/list/charging-list-location').then((m) => m.ChargingListLocationComponent),
+    segment: 'Liste',
+  },
   'location-add': later('location/manage/:locationString', 'charging-list-overview'),
+  'homecharger-location-add': later(),
   'location-add-assets': later(
     'location/add-assets/:countryId/:operatorId/:locationId',
     'charging-list-overview',
   ),
-  'location-details-overview': later(
-    'location/details/:countryId/:operatorId/:locationId',
-    'charging-list-overview',
-  ),
-  'location-favorites': later('favorites'),
-  'feedback-component': later('feedback'),
+  'location-details-overview': {
+    load: () =>
+      import('../pages/location/details/location-details-overview').then(
+        (m) => m.LocationDetailsOverviewComponent,
+      ),
+    segment: 'location/details/:countryId/:operatorId/:locationId',
+    below: ['charging-list-overview'],
+  },
+  'tariff-overview': later(),
+  'location-favorites': {
+    load: () =>
+      import('../pages/location/favourites/location-favorites').then((m) => m.LocationFavoritesComponent),
+    segment: 'favorites',
+  },
+  'feedback-component': {
+    load: () => import('../pages/location/feedback/feedback-component').then((m) => m.FeedbackComponent),
+    segment: 'feedback',
+  },
+  'disturbance-report': {
+    load: () =>
+      import('../pages/location/feedback/disturbance-report').then((m) => m.DisturbanceReportComponent),
+  },
 
   // Charging
   'evse-transaction-overview': later('evse/:evseId', 'charging-list-overview'),
@@ -88,6 +115,8 @@ export const pages = {
   },
   billingdetails: later(),
   'qr-coupon': later(),
+  'employee-evse-transaction-overview': later(),
+  'reservation-overview': later(),
   'adhoc-component': later('transaction/start'),
   'transaction-history-component': later('transaction/history'),
   'transaction-homecharger-history-component': later('transaction/homecharger/history'),

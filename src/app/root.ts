@@ -5,6 +5,7 @@ import {
   computed,
   ElementRef,
   inject,
+  signal,
   viewChild,
 } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
@@ -14,23 +15,32 @@ import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { ClientResource } from '../core/editions/client-resource';
 import { MenuSwipe } from '../core/navigation/menu-swipe';
 import { NavService } from '../core/navigation/nav-service';
+import type { Page } from '../core/navigation/page-table';
 import { ConnectivityService } from '../core/platform/connectivity-service';
 import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
 import { TranslatePipe } from '../core/texts/translator';
+import { LocationFilterComponent } from '../pages/location/filter/location-filter';
 import { Shell } from './shell';
 import { SideMenu } from './side-menu';
 import { StartUp } from './start-up';
 
+const filteredPages: readonly (Page | undefined)[] = [
+  'charging-list-overview',
+  'charging-list-location',
+  'charging-map',
+];
+
 /** The frame in which every page stands. */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonMenu, IonNav, IonSplitPane, SideMenu, TranslatePipe],
+  imports: [IonApp, IonMenu, IonNav, IonSplitPane, LocationFilterComponent, SideMenu, TranslatePipe],
   templateUrl: './root.html',
   styleUrl: './root.css',
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AppRootComponent {
   private readonly clientResource = inject(ClientResource);
+  private readonly nav = inject(NavService);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly content = viewChild.required<unknown, ElementRef<HTMLIonNavElement>>('content', {
     read: ElementRef,
@@ -46,16 +56,19 @@ export class AppRootComponent {
       !this.clientResource.activeClient,
   );
 
+  /** The filter belongs to the pages that list locations or show them on the map. */
+  protected readonly offersFilter = computed(() => filteredPages.includes(this.nav.current()?.page));
+  protected readonly isFilterNeeded = signal(false);
+
   constructor() {
     document.title = this.clientResource.config.applicationName;
     const theme = this.clientResource.getCssTheme();
     // Pages and overlays alike lie inside the document's root element.
     if (theme) document.documentElement.classList.add(theme);
 
-    const nav = inject(NavService);
     const startUp = inject(StartUp);
     afterNextRender(() => {
-      nav.attach(this.content().nativeElement);
+      this.nav.attach(this.content().nativeElement);
       void startUp.run();
     });
   }

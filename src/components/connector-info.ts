@@ -26,7 +26,7 @@ import type { Connector, ConnectorBundle } from '../models/connector';
   styles: `
     :host {
       display: flex;
-      gap: var(--space-m);
+      gap: 12px;
       align-items: center;
     }
     :host(.filtered) {
@@ -37,17 +37,11 @@ import type { Connector, ConnectorBundle } from '../models/connector';
       opacity: 0.5;
     }
     .plug {
-      position: relative;
-      flex: none;
-      padding-bottom: var(--space-s);
-    }
-    img {
-      display: block;
+      display: grid;
+      justify-items: center;
     }
     .plug .status {
-      position: absolute;
-      bottom: 0;
-      left: 50%;
+      margin-top: -3px;
       padding: 0 6px;
       border-radius: 10px;
       background: var(--tone);
@@ -55,7 +49,6 @@ import type { Connector, ConnectorBundle } from '../models/connector';
       font-size: 0.75rem;
       line-height: 18px;
       white-space: nowrap;
-      translate: -50%;
     }
     .plug .roaming {
       outline: 1px solid var(--tone);

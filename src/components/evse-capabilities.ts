@@ -20,7 +20,7 @@ import { getCapabilitiesAvailabilities } from '../models/station-capabilities';
     :host,
     :host > span {
       display: flex;
-      gap: var(--space-s);
+      gap: var(--space-xs);
       align-items: center;
     }
     :host {

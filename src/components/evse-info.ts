@@ -60,14 +60,14 @@ import { EvseCapabilitiesComponent } from './evse-capabilities';
     }
     .connectors {
       display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(min(200px, 100%), 1fr));
+      grid-template-columns: repeat(auto-fill, minmax(145px, 1fr));
       gap: var(--space-m);
       margin-block: var(--space-s) var(--space-m);
     }
     .accepted {
       display: flex;
       flex-wrap: wrap;
-      gap: var(--space-xs) var(--space-m);
+      gap: var(--space-xs) var(--space-s);
       color: var(--ink-soft);
       font-size: var(--text-s);
     }

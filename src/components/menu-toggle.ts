@@ -12,7 +12,7 @@ import { text, TranslatePipe } from '../core/texts/translator';
   imports: [IonButton, IonMenuToggle, TranslatePipe],
   template: `
     @if (isShown()) {
-      <ion-menu-toggle>
+      <ion-menu-toggle menu="main-menu">
         <ion-button [attr.aria-label]="label() | translate">
           <span class="icon icon-lm-hamburger-menu" aria-hidden="true"></span>
           @if (transactionResource.activeTransactionId) {

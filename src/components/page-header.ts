@@ -11,7 +11,7 @@ import { MenuToggleComponent } from './menu-toggle';
 
 /**
  * The head of every page: menu or way back, title, the page's own buttons as content, and a way to close what is
- * shown as a modal.
+ * shown as a modal. A toolbar among the content stands below.
  */
 @Component({
   selector: 'page-header',
@@ -50,6 +50,7 @@ import { MenuToggleComponent } from './menu-toggle';
           }
         </ion-buttons>
       </ion-toolbar>
+      <ng-content select="ion-toolbar" />
     </ion-header>
   `,
   styles: `

@@ -7,14 +7,6 @@ import { localStore } from '../storage/local-store';
 import { APP_CONFIGURATION } from './app-configuration';
 import { type EditionGetters, editionGetters } from './edition-getters';
 
-/** An edition in the list from which a network app's user picks one. */
-export interface ClientListEntry {
-  readonly client: ClientEdition;
-  /** Metres from the device to the edition's map centre. */
-  readonly distance?: number | null;
-  readonly distanceText?: string | null;
-}
-
 const activeClientKey = 'activeClientId';
 
 /** Gives every getter of the table its place on the accessor, bound to the edition that is active at the call. */
@@ -38,7 +30,6 @@ export class ClientResource extends EditionAccessor {
   readonly clientChanged = new Subject<ClientEdition>();
 
   private readonly active = signal<ClientEdition | undefined>(undefined);
-  private sortedClients: readonly ClientListEntry[] = [];
 
   constructor() {
     super();
@@ -79,14 +70,6 @@ export class ClientResource extends EditionAccessor {
   /** Whether this is the network app with the given configuration id. */
   isChildClientFrom(configurationId: string): boolean {
     return this.isNetworkApp() && this.config.id === configurationId;
-  }
-
-  getSortedClients(): readonly ClientListEntry[] {
-    return this.sortedClients;
-  }
-
-  setSortedClients(clients: readonly ClientListEntry[]): void {
-    this.sortedClients = clients;
   }
 
   /** Whether the active edition's id holds the text: editions whose id does behave like that edition. */

@@ -1,10 +1,11 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { ClientType, KestoType } from '../../models/edition-enums';
 import { ClientResource } from '../editions/client-resource';
 import { NavService } from '../navigation/nav-service';
 import { Overlays } from '../overlays/overlays';
 import { Utilities } from '../overlays/utilities';
+import { PartnerHome } from '../stations/partner-home';
 import { AppStorage } from '../storage/app-storage';
 import { text } from '../texts/translator';
 import { AgbAcceptedService } from './agb-accepted-service';
@@ -27,6 +28,7 @@ export class SignInChecks {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly nav = inject(NavService);
+  private readonly injector = inject(Injector);
 
   /** Runs right after a sign-in. */
   async afterSignIn(): Promise<void> {
@@ -103,6 +105,7 @@ export class SignInChecks {
       ? !!contract
       : contract?.type === (isPartnerApp ? 'non_commodity' : 'emobility') &&
         (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || isEmployerContract(contract));
+    if (isRight && isPartnerApp) await this.injector.get(PartnerHome).find(contract!);
     if (isRight) this.userResource.contractCheckPassed();
     return isRight;
   }

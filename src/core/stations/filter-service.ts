@@ -7,6 +7,7 @@ import type { ConnectorRow } from '../../models/station-rows';
 import type { TariffZone } from '../../models/tariff-zone';
 import { ClientResource } from '../editions/client-resource';
 import { AppStorage } from '../storage/app-storage';
+import { TariffZoneResource } from './tariff-zone-resource';
 
 const storageKey = 'locationFilters';
 const saveAfter = 1000; // ms
@@ -72,6 +73,15 @@ export class FilterService {
     this.filterUpdated
       .pipe(debounceTime(saveAfter))
       .subscribe((values) => void this.storage.set(storageKey, values));
+    if (this.clientResource.getTariffZoneFilterEnabled()) {
+      inject(TariffZoneResource)
+        .getEmobilityTariffZonesNoAuth()
+        .subscribe({
+          next: (zones) => void (zones.length && this.offerTariffZones(zones)),
+          // The stored ones stay.
+          error: (error: unknown) => console.error(error),
+        });
+    }
   }
 
   get initValues(): LocationFilterValues {

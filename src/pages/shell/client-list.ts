@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
 import { IonAvatar } from '@ionic/angular/ion-avatar';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -7,16 +7,28 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { PageHeader } from '../../components/page-header';
-import { ClientResource, type ClientListEntry } from '../../core/editions/client-resource';
+import { ClientResource } from '../../core/editions/client-resource';
 import { EventBus } from '../../core/events';
 import { NavService } from '../../core/navigation/nav-service';
 import { Overlays } from '../../core/overlays/overlays';
 import { Utilities } from '../../core/overlays/utilities';
+import { ConsentStore } from '../../core/session/consent-store';
 import { type LegalDocument, TermResource } from '../../core/session/term-resource';
 import type { Envelope } from '../../core/rest/envelope';
+import { LocationResource } from '../../core/stations/location-resource';
 import { text, TranslatePipe } from '../../core/texts/translator';
 import type { ClientEdition } from '../../models/client-edition';
 import { ClientListSorting, ClientType } from '../../models/edition-enums';
+
+interface Entry {
+  readonly client: ClientEdition;
+  /** Metres from the device to the edition's map centre. */
+  readonly distance: number | null;
+}
+
+/** The nearest first, then those without a distance; by title where it makes no difference. */
+const byDistance = (a: Entry, b: Entry) =>
+  (a.distance ?? Infinity) - (b.distance ?? Infinity) || a.client.title.localeCompare(b.client.title);
 
 /** The list from which the user of a network app picks an edition. */
 @Component({
@@ -44,9 +56,22 @@ export class ClientListComponent {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
 
+  private readonly isSorted =
+    this.clientResource.config.clientlistSorting !== ClientListSorting.CLIENT_LIST_DEFINITION;
+  /** Those who want no map service are not asked where they are. */
+  private readonly locationResource =
+    this.isSorted && inject(ConsentStore).hasGoogleConsent() ? inject(LocationResource) : undefined;
+
   protected readonly isNetworkApp = this.clientResource.isNetworkApp();
   protected readonly activeClient = signal(this.clientResource.getActiveClient());
-  protected readonly sortedClients = signal(this.listClients());
+  protected readonly sortedClients = computed(() => {
+    const entries = this.clientResource.getClients().map((client) => {
+      const { lat, lng } = client.mapCenter ?? {};
+      const distance = this.locationResource?.getDistance(lat, lng) ?? null;
+      return { client, distance, distanceText: this.locationResource?.getDistanceAsString(distance) };
+    });
+    return this.isSorted ? entries.toSorted(byDistance) : entries;
+  });
 
   protected selectClient(edition: ClientEdition): void {
     this.activeClient.set(edition);
@@ -63,13 +88,6 @@ export class ClientListComponent {
 
   protected openImprint(): Promise<void> {
     return this.openDocument(text('Impressum'), () => this.termResource.getNonCachedImprint());
-  }
-
-  private listClients(): readonly ClientListEntry[] {
-    const clients = this.clientResource.getClients().map((client) => ({ client }));
-    return this.clientResource.config.clientlistSorting === ClientListSorting.CLIENT_LIST_DEFINITION
-      ? clients
-      : clients.toSorted((a, b) => a.client.title.localeCompare(b.client.title));
   }
 
   private async openDocument(title: string, request: () => Promise<Envelope<LegalDocument>>): Promise<void> {

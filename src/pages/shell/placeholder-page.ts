@@ -1,16 +1,15 @@
-import { JsonPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '../../components/page-header';
 
 /** Stands in for a page that is not built yet. */
 @Component({
   selector: 'placeholder-page',
-  imports: [IonContent, JsonPipe, PageHeader],
+  imports: [IonContent, PageHeader],
   template: `
     <page-header [heading]="page()" [isClosable]="true" />
     <ion-content>
-      <pre class="page-text">{{ parameters() | json }}</pre>
+      <pre class="page-text">{{ texts() }}</pre>
     </ion-content>
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -18,4 +17,9 @@ import { PageHeader } from '../../components/page-header';
 export class PlaceholderPage {
   readonly page = input('');
   readonly parameters = input<Readonly<Record<string, unknown>>>({});
+
+  /** Some parameters are objects that hold half the app. */
+  protected readonly texts = computed(() =>
+    JSON.stringify(this.parameters(), (name, value) => (name && typeof value === 'object' ? '…' : value), 2),
+  );
 }

@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import { examples } from '../demo/stations.ts';
+import { expect, test } from './app.ts';
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 51.3385, longitude: 12.3676 } });
+
+const goTo = (page: Page, address: string) => page.evaluate((hash) => void (location.hash = hash), address);
+
+test('a driver finds the free plug, its price and the way on to charging, and comes back to what is true then', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.setStatus('DE*QUI*E10*1', 'CHARGING');
+  await app.open();
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await goTo(page, '#/location/details/DE/QUI/10');
+  const cards = app.current.locator('evse-card');
+  await expect(cards).toContainText([
+    /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00\sct \/ kWh/s,
+    /DE\*QUI\*E10\*1.*CCS Typ2\s*max. 150 kW\s*Aktiver Ladevorgang/s,
+  ]);
+  await expect(app.current.locator('.head .status')).toHaveText('Verfügbar');
+  expect(await app.barriers()).toEqual([]);
+
+  await app.current.getByRole('button', { name: 'Auswählen DE*QUI*E10*2' }).click();
+  await expect(page).toHaveURL(/#\/evse\/DE\*QUI\*E10\*2$/);
+  await backend.setStatus('DE*QUI*E10*2', 'FAULTED');
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(app.current.locator('.head .status')).toHaveText('Aktiver Ladevorgang');
+  await expect(cards.filter({ hasText: 'E10*2' })).toContainText('Fehlerhaft');
+
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(page).toHaveURL(/#\/location$/);
+});
+
+test('an employee goes on to a start without a price', async ({ app, page }) => {
+  await app.open('velmara');
+  await app.signIn('arbeitnehmer', { asEmployee: true });
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await goTo(page, '#/location/details/DE/QUI/1');
+  await app.current.getByRole('button', { name: `Auswählen ${examples.free}` }).click();
+  // The page for employees has no link of its own, unlike the one for everybody else.
+  await expect(page).toHaveURL(/\/$/);
+});
+
+test('a star keeps a charging point among the favourites', async ({ app, page }) => {
+  await app.open('quillon', '#/location/details/DE/QUI/2');
+  const card = app.current.locator('evse-card').filter({ hasText: examples.cardOnly });
+  await expect(card).toContainText('RFID-Karte');
+  await expect(card.getByText('App', { exact: true })).toBeHidden();
+  const star = card.getByRole('button', { name: 'Favorit' });
+  await star.click();
+  await expect(app.toast).toContainText('Ladepunkt erfolgreich zu den Favoriten hinzugefügt.');
+  await page.reload();
+  await expect(star).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a location that can’t be loaded says so, and one that is known stays on screen', async ({
+  app,
+  backend,
+}) => {
+  const failure = 'Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.';
+  await app.open('quillon', '#/location/details/DE/QUI/999999');
+  await expect(app.toast).toContainText(failure);
+  await expect(app.current.getByRole('button', { name: 'Aktionen' })).toBeDisabled();
+
+  await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
+  await app.open('quillon', '#/location/details/DE/QUI/1');
+  await expect(app.toast).toContainText(failure);
+  await backend.reset('getEmobilityLocationsDataDetails');
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await app.current
+    .getByRole('button', { name: /Auswählen/ })
+    .first()
+    .click();
+  await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(app.toast).toContainText(failure);
+  await expect(app.current.getByRole('heading', { name: 'Ladestraße 1' })).toBeVisible();
+});
+
+for (const [edition, actions] of [
+  ['quillon', ['Navigation starten', 'Störung melden']],
+  ['merowatt-b2b', ['Störung melden']],
+  [
+    'standortpartner-tavek',
+    ['Störung melden', 'Ladesäule hinzufügen', 'Tarif ändern', 'Stammdaten bearbeiten'],
+  ],
+] as const) {
+  test(`${edition} offers what its users may do with a location`, async ({ app, page }) => {
+    await app.open(edition);
+    if (edition !== 'quillon') {
+      await app.signIn('standort');
+      await expect(app.toast).toContainText('erfolgreich angemeldet');
+    }
+    await goTo(page, '#/location/details/DE/QUI/1');
+    await app.current.getByRole('button', { name: 'Aktionen' }).click();
+    await expect(app.current.locator('.floating ion-button')).toHaveText([...actions, '']);
+    expect(await app.barriers()).toEqual([]);
+  });
+}
+
+test('a report of a fault names the charging point, and a refused one keeps what was typed', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('quillon', '#/feedback');
+  await app.current.getByRole('button', { name: 'Störung melden' }).click();
+  const report = page.locator('ion-modal');
+  const send = report.getByRole('button', { name: 'Störung melden' });
+  await report.getByLabel('Ihre Mitteilung').fill('Der Stecker & das Kabel klemmen.');
+  await expect(send).toBeDisabled();
+
+  const choose = async (field: string, option: string) => {
+    await report.getByText(field).click();
+    await page.getByRole('radio', { name: option }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+  };
+  await choose('Standort auswählen', 'Ladestraße 2');
+  await choose('Ladepunkt auswählen', 'DE*QUI*E2*2');
+  await expect(report.getByRole('link', { name: 'anrufen +49 800 5550103' })).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+
+  await backend.set('submitEmobilityError', {
+    times: 1,
+    body: '{"success":false,"messageLocalized":"Zu viel."}',
+  });
+  await send.click();
+  await expect(app.toast).toContainText('Zu viel.');
+  const sent = page.waitForRequest(/submitEmobilityError/);
+  await send.click();
+  const { searchParams } = new URL((await sent).url());
+  expect(Object.fromEntries(searchParams)).toEqual({
+    type: 'other',
+    comment: 'Der Stecker & das Kabel klemmen.',
+    locationId: '2',
+    chargePointId: '22',
+  });
+  await expect(report).toBeHidden();
+  await expect(app.toast).toContainText('Ihre Nachricht wurde übermittelt.');
+});
+
+test('faults of another network are told by telephone only', async ({ app, page }) => {
+  await app.open('quillon', '#/location/details/DE/FLA/6');
+  await app.current.getByRole('button', { name: 'Aktionen' }).click();
+  await app.current.getByRole('button', { name: 'Störung melden' }).click();
+  const report = page.locator('ion-modal');
+  await expect(report.getByRole('link', { name: 'anrufen' })).toBeVisible();
+  await expect(report.getByLabel('Ihre Mitteilung')).toBeHidden();
+});
+
+test('feedback is sent once it is complete, and stays when it could not be', async ({ app, backend }) => {
+  await app.open('velmara', '#/feedback');
+  const [subject, message] = ['Betreff', 'Ihre Mitteilung'].map((name) => app.current.getByLabel(name));
+  const send = app.current.getByRole('button', { name: 'Feedback absenden' });
+  await subject.fill('Danke');
+  await message.focus();
+  await subject.focus();
+  await expect(app.current.getByText('Bitte füllen Sie dieses Feld aus.')).toBeVisible();
+  await expect(send).toBeDisabled();
+  await message.fill('Läuft.');
+  await backend.set('submitEmobilityFeedback', { times: 1, status: 500 });
+  await send.click();
+  await expect(app.toast).toContainText('Der Server ist gerade nicht erreichbar.');
+  await expect(message).toHaveValue('Läuft.');
+  await send.click();
+  await expect(message).toHaveValue('');
+  await expect(app.current.getByText('Bitte füllen Sie dieses Feld aus.')).toBeHidden();
+});

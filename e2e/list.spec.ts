@@ -1,0 +1,181 @@
+import type { Locator, Page } from '@playwright/test';
+import { examples } from '../demo/stations.ts';
+import { type App, expect, test } from './app.ts';
+
+const stations = 'getEmobilityLocationsDataDetails';
+
+/** Beside the row of charging points that always behave the same. */
+const here = { latitude: 51.3387, longitude: 12.366 };
+
+async function openList(app: App, edition?: string): Promise<Locator> {
+  await app.open(edition);
+  await app.current.getByText('Liste', { exact: true }).click();
+  return app.current.locator('location-row');
+}
+
+async function searchPlace(app: App, page: Page, place: string): Promise<void> {
+  const field = page.getByRole('searchbox', { name: 'Suche' });
+  if (!(await field.isVisible())) await app.current.getByRole('button', { name: 'Suche' }).click();
+  await field.fill(place);
+  await app.current.getByRole('button', { name: place }).click();
+}
+
+test.describe('with a position', () => {
+  test.use({ geolocation: here, permissions: ['geolocation'] });
+
+  test('the nearest stations come first, go on to the end, and lead to their details and back', async ({
+    app,
+    backend,
+  }) => {
+    for (const point of [examples.free, 'DE*QUI*E1*2']) await backend.setStatus(point, 'CHARGING');
+    const rows = await openList(app);
+    await expect(rows).toHaveCount(100);
+    await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*Aktiver Ladevorgang\s*22 m/);
+    expect(await app.barriers()).toEqual([]);
+
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(rows).toHaveCount(200);
+    const distances = await rows.locator('.distance').allTextContents();
+    const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
+    expect(metres).toEqual(metres.toSorted((a, b) => a - b));
+
+    await rows.nth(150).getByRole('button', { name: 'Auswählen' }).click();
+    await expect(app.current.locator('evse-card').first()).toBeVisible();
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(rows.nth(150)).toBeInViewport();
+  });
+
+  test('a searched place has its stations listed, whatever arrives late from elsewhere', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    const rows = await openList(app);
+    await expect(rows.first()).toContainText('Leipzig');
+    await backend.set(stations, { delay: 1500, times: 1 });
+    await searchPlace(app, page, 'Würzburg');
+    await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
+    await expect(rows).toHaveCount(0);
+    await expect(app.toast).toContainText('Die Standorte werden geladen ...');
+    await searchPlace(app, page, 'Köln');
+    await expect(rows.first()).toContainText('Köln');
+    await expect(app.toast).toBeHidden();
+    await page.waitForResponse(/Details/);
+    await expect(rows.first()).toContainText('Köln');
+
+    await page.getByRole('button', { name: 'Suche beenden' }).click();
+    await expect(rows.first()).toContainText('Leipzig');
+    await expect(page.getByRole('searchbox')).toBeHidden();
+  });
+});
+
+test('a list without a position moves to the device as soon as it is found', async ({
+  app,
+  context,
+  page,
+}) => {
+  const rows = await openList(app);
+  await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
+  await expect(rows.first()).toContainText('Leipzig');
+  await expect(rows.first().locator('.distance')).toBeEmpty();
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 50.938, longitude: 6.96 });
+  await page.reload();
+  await app.current.getByText('Liste', { exact: true }).click();
+  await expect(rows.first()).toContainText('Köln');
+});
+
+test('the list tells apart what is not loaded, what was known last and what does not exist', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.set(stations, { status: 500 });
+  const rows = await openList(app);
+  await expect(app.current.getByText('Die Standorte sind nicht geladen.')).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+  await backend.reset(stations);
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(rows).toHaveCount(100);
+
+  await backend.set(stations, { offline: true });
+  await page.reload();
+  await app.current.getByText('Liste', { exact: true }).click();
+  await expect(rows).toHaveCount(100);
+  await expect(app.current.getByText('Nicht aktualisiert, letzter bekannter Stand:')).toBeVisible();
+
+  await backend.set(stations, { body: '{"data":[]}' });
+  await app.current.getByRole('button', { name: 'Neu laden' }).click();
+  await expect(app.current.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
+  await expect(app.toast.getByText('Ggfs. müssen Sie sich einloggen')).toBeVisible();
+});
+
+test('a filter takes effect at once and for the next time, until it is reset', async ({ app, page }) => {
+  const rows = await openList(app);
+  await expect(rows).toHaveCount(100);
+  const open = () => app.current.getByRole('button', { name: 'Filter' }).click();
+  await open();
+  const filter = page.locator('location-filter');
+  await expect(filter).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+
+  const [ac, dc] = await filter.getByRole('switch', { name: 'Alle an-/abwählen' }).all();
+  await ac.click();
+  await expect(filter.getByRole('switch', { name: 'Schuko-Steckdose' })).not.toBeChecked();
+  await expect(dc).toBeChecked();
+  await filter.getByRole('slider').first().press('End');
+  await expect(filter.getByText('350+ kW')).toBeVisible();
+  await expect(app.current.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
+  await filter.getByRole('slider').first().press('Home');
+  await page.waitForTimeout(1200);
+
+  await page.reload();
+  await app.current.getByText('Liste', { exact: true }).click();
+  await expect(rows.filter({ hasText: 'CCS' }).first()).toBeVisible();
+  await expect(rows.filter({ hasNotText: 'CCS' })).toHaveCount(0);
+  await app.current.getByRole('button', { name: 'Filter, aktiv' }).click();
+  await filter.getByRole('button', { name: 'Zurücksetzen' }).click();
+  await filter.getByRole('button', { name: 'Schließen' }).click();
+  await expect(rows.filter({ hasNotText: 'CCS' }).first()).toBeVisible();
+});
+
+test('favourites show what holds now, and only those go that exist no more', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const goTo = (address: string) => page.evaluate((hash) => void (location.hash = hash), address);
+  await app.open();
+  for (const id of [1, 8]) {
+    await goTo(`#/location/details/DE/QUI/${id}`);
+    const card = app.current.locator('evse-card').filter({ hasText: `E${id}*1` });
+    await card.getByRole('button', { name: 'Favorit' }).click();
+    await expect(card.getByRole('button', { name: 'Favorit' })).toHaveAttribute('aria-pressed', 'true');
+  }
+  await backend.setStatus(examples.free, 'CHARGING');
+  await goTo('#/favorites');
+  const cards = app.current.locator('evse-card');
+  await expect(cards).toContainText([/E1\*1.*Aktiver Ladevorgang/s, /E8\*1.*Fehlerhaft/s]);
+
+  await backend.set(stations, { status: 500 });
+  await page.reload();
+  await expect(app.current.getByText('Nicht alle Favoriten konnten geladen werden.')).toBeVisible();
+  await expect(app.current.getByText('Sie haben noch keine Favoriten erfasst.')).toBeHidden();
+  await backend.set(stations, { body: '{"success":true,"data":[]}', times: 1 });
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(cards).toHaveCount(1);
+  await cards.getByRole('button', { name: 'Favorit' }).click();
+  await expect(app.current.getByText('Sie haben noch keine Favoriten erfasst.')).toBeVisible();
+});
+
+test.describe('providers', () => {
+  test.use({ geolocation: { latitude: 48.57, longitude: 13.43 }, permissions: ['geolocation'] });
+
+  test('the nearest provider comes first', async ({ app }) => {
+    await app.open('orvanta');
+    const rows = app.current.locator('ion-item');
+    await rows.getByText('Lindfurt').click();
+    await (await app.openMenu()).getByRole('button', { name: 'Anbieterauswahl' }).click();
+    await expect(rows).toHaveText([/Brackenau/, /Osterweil/, /Lindfurt/]);
+  });
+});

@@ -1,0 +1,33 @@
+import { inject, Injectable } from '@angular/core';
+import type { ContractData } from '../session/user-operations';
+import { AppStorage } from '../storage/app-storage';
+import { LocationResource } from './location-resource';
+import type { AddressFields } from './station-resource';
+
+const storageKey = 'userLocation';
+const fields = ['billing_street', 'billing_houseNumber', 'billing_zip', 'billing_city'] as const;
+
+interface UserLocation {
+  readonly address: AddressFields;
+  readonly coord: google.maps.LatLngLiteral;
+}
+
+/** Knows where site partners are at home, and looks each address up once. */
+@Injectable({ providedIn: 'root' })
+export class PartnerHome {
+  private readonly locationResource = inject(LocationResource);
+  private readonly storage = inject(AppStorage);
+
+  /** Nothing without an address or the map service. Fails when the service does not know the address. */
+  async find(contract: ContractData): Promise<google.maps.LatLngLiteral | undefined> {
+    if (!fields.some((field) => contract[field])) return undefined;
+    const address = Object.fromEntries(fields.map((field) => [field, contract[field]]));
+    const stored = await this.storage.get<UserLocation>(storageKey);
+    // Earlier versions have stored 0, 0 for what nobody had looked up.
+    if (stored?.coord.lat && fields.every((field) => stored.address[field] === address[field]))
+      return stored.coord;
+    const coord = await this.locationResource.getCoordinatesFromAddress(address);
+    if (coord) await this.storage.set(storageKey, { address, coord } satisfies UserLocation);
+    return coord;
+  }
+}

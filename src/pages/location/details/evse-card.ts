@@ -1,0 +1,122 @@
+import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { CardComponent } from '../../../components/card';
+import { EvseInfoComponent } from '../../../components/evse-info';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { Modular } from '../../../core/editions/modular';
+import { NavService } from '../../../core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
+import { Overlays } from '../../../core/overlays/overlays';
+import { Utilities } from '../../../core/overlays/utilities';
+import { messageOf } from '../../../core/rest/envelope';
+import { WebserviceContext } from '../../../core/rest/webservice-context';
+import { UserResource } from '../../../core/session/user-resource';
+import { LocationResource } from '../../../core/stations/location-resource';
+import { text, TranslatePipe } from '../../../core/texts/translator';
+import { ConnectorStatus } from '../../../models/connector-enums';
+import type { EvseModel } from '../../../models/evse';
+import { RestContext } from '../../../models/session-enums';
+import { TariffSummary } from './tariff-summary';
+
+/** One charging point and what a driver can do there. A tap anywhere on the card leads on to charging. */
+@Component({
+  selector: 'evse-card',
+  imports: [CardComponent, EvseInfoComponent, IonButton, IonSpinner, TariffSummary, TranslatePipe],
+  templateUrl: './evse-card.html',
+  styleUrl: './evse-card.css',
+  host: { '(click)': 'startCharging()' },
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class EvseCard {
+  readonly evse = input.required<EvseModel>();
+  /** The location belongs to another network. */
+  readonly roaming = input(false);
+  readonly locationId = input<number>();
+  readonly showReportDisturbance = input(false);
+  readonly navigateEnabled = input(false);
+
+  private readonly clientResource = inject(ClientResource);
+  private readonly locationResource = inject(LocationResource);
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly pages = inject(PAGE_TABLE);
+  private readonly userResource = inject(UserResource);
+  private readonly utilities = inject(Utilities);
+
+  protected readonly isModular = inject(Modular).isModular;
+  protected readonly favoriteLoading = signal(false);
+  private reservationIsOpen = false;
+
+  protected get canReserve(): boolean {
+    return (
+      !!this.userResource.isAuthenticated &&
+      this.evse().status === ConnectorStatus.Available &&
+      !!this.clientResource.getReservableIsEnabled() &&
+      isOffered(this.pages['reservation-overview'])
+    );
+  }
+
+  protected startCharging(): void {
+    const evse = this.evse();
+    const parameters = { evseId: evse.id, roaming: this.roaming() };
+    if (WebserviceContext.getRestContext() === RestContext.EMPLOYEE) {
+      void this.nav.push('employee-evse-transaction-overview', { ...parameters, evse });
+    } else {
+      void this.nav.push('evse-transaction-overview', parameters);
+    }
+  }
+
+  protected async toggleFavoriteBtnClicked(event: Event): Promise<void> {
+    event.stopPropagation();
+    if (this.favoriteLoading()) return;
+    this.favoriteLoading.set(true);
+    const evse = this.evse();
+    try {
+      await evse.toggleFavorite();
+      this.utilities.displayToast(
+        evse.favorite
+          ? text('Ladepunkt erfolgreich zu den Favoriten hinzugefügt.')
+          : text('Ladepunkt aus den Favoriten entfernt.'),
+        { duration: 2000 },
+      );
+    } catch (error) {
+      this.utilities.displayToast(messageOf(error));
+    } finally {
+      this.favoriteLoading.set(false);
+    }
+  }
+
+  protected startNavigation(event: Event): void {
+    event.stopPropagation();
+    let hasStarted = false;
+    // The stored answer is enough; the fresh one still has to come, for the next time.
+    this.locationResource.queryCachedLocationByEvseId(this.evse().id).subscribe({
+      next: (location) => {
+        if (location && !hasStarted) void location.startNavigation();
+        hasStarted ||= !!location;
+      },
+      error: () => undefined,
+    });
+  }
+
+  protected async openReservationModal(event: Event): Promise<void> {
+    event.stopPropagation();
+    if (this.reservationIsOpen) return;
+    this.reservationIsOpen = true;
+    const evse = this.evse();
+    const modal = await this.overlays.openModal('reservation-overview', {
+      isUpdating: true,
+      evseId: evse.id,
+      evse,
+      locationId: this.locationId(),
+    });
+    await modal.closed;
+    this.reservationIsOpen = false;
+  }
+
+  protected reportDisturbance(event: Event): void {
+    event.stopPropagation();
+    void this.overlays.openModal('disturbance-report', { evse: this.evse() });
+  }
+}

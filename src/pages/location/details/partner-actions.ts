@@ -1,0 +1,82 @@
+import { inject } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { NavService } from '../../../core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
+import { Overlays } from '../../../core/overlays/overlays';
+import { Utilities } from '../../../core/overlays/utilities';
+import { messageOf } from '../../../core/rest/envelope';
+import { TariffZoneResource } from '../../../core/stations/tariff-zone-resource';
+import { text } from '../../../core/texts/translator';
+import type { LocationModel } from '../../../models/location';
+import type { TariffZone } from '../../../models/tariff-zone';
+
+/** An entry of the button that floats over the details of a location. */
+export interface LocationAction {
+  readonly label: string;
+  readonly icon: string;
+  readonly run: (location: LocationModel) => unknown;
+}
+
+/** What site partners may do with a location of theirs, as their edition has it. */
+export function listPartnerActions(): readonly LocationAction[] {
+  const clientResource = inject(ClientResource);
+  const nav = inject(NavService);
+  const pages = inject(PAGE_TABLE);
+  const changeTariffZone = createTariffChange();
+
+  return [
+    isOffered(pages['location-add-assets']) &&
+      !clientResource.getLppDisableNewChargingStations() && {
+        label: text('Ladesäule hinzufügen'),
+        icon: 'lm-plus',
+        run: (location: LocationModel) => {
+          const { country: countryId, operatorId, id: locationId } = location;
+          return nav.push('location-add-assets', { location, countryId, operatorId, locationId });
+        },
+      },
+    isOffered(pages['tariff-overview']) &&
+      !clientResource.getLppDisableTariffChange() && {
+        label: text('Tarif ändern'),
+        icon: 'swap',
+        run: changeTariffZone,
+      },
+    isOffered(pages['location-add']) &&
+      !clientResource.getlppDisableEditChargingPointOperation() && {
+        label: text('Stammdaten bearbeiten'),
+        icon: 'lm-pencil',
+        run: (location: LocationModel) => {
+          const { country, operatorId, id } = location;
+          return nav.main.push('location-add', {
+            location,
+            locationString: `${country}-${operatorId}-${id}`,
+          });
+        },
+      },
+  ].filter((action) => !!action);
+}
+
+/** Lets the user choose a tariff zone and assigns it. */
+function createTariffChange() {
+  const overlays = inject(Overlays);
+  const tariffZoneResource = inject(TariffZoneResource);
+  const utilities = inject(Utilities);
+  let isChoosing = false;
+
+  return async ({ id }: LocationModel) => {
+    if (isChoosing) return;
+    isChoosing = true;
+    const modal = await overlays.openModal<'tariff-overview', TariffZone>('tariff-overview');
+    const zone = await modal.closed;
+    isChoosing = false;
+    if (!zone) return;
+    try {
+      const answer = await firstValueFrom(
+        tariffZoneResource.changeEmobilityTariffZoneByLocationId([zone.id], [id]),
+      );
+      utilities.displayToast(answer.messageLocalized);
+    } catch (error) {
+      utilities.displayToast(messageOf(error));
+    }
+  };
+}

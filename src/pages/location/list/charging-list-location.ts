@@ -1,0 +1,176 @@
+import { DatePipe } from '@angular/common';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  ElementRef,
+  inject,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+import { debounceTime, filter, finalize, from, merge, Subscription } from 'rxjs';
+import { PageHeader } from '../../../components/page-header';
+import { NavService } from '../../../core/navigation/nav-service';
+import { Utilities } from '../../../core/overlays/utilities';
+import { TransactionResource } from '../../../core/session/transaction-resource';
+import { UserResource } from '../../../core/session/user-resource';
+import { FilterService } from '../../../core/stations/filter-service';
+import { LocationResource } from '../../../core/stations/location-resource';
+import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
+import { text, TranslatePipe } from '../../../core/texts/translator';
+import type { LocationModel } from '../../../models/location';
+import { LocationRow } from './location-row';
+import { NearbyLocations } from './nearby-locations';
+
+const filterPause = 500; // ms
+/** Shorter waits need no words. */
+const longWait = 500; // ms
+
+/** The charging locations around the searched place or the device, the nearest first. */
+@Component({
+  selector: 'charging-list-location',
+  imports: [
+    ClientTextPipe,
+    DatePipe,
+    IonButton,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    IonSpinner,
+    LocationRow,
+    PageHeader,
+    TranslatePipe,
+  ],
+  providers: [NearbyLocations],
+  templateUrl: './charging-list-location.html',
+  styleUrl: './charging-list-location.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ChargingListLocationComponent {
+  protected readonly nearby = inject(NearbyLocations);
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly filterService = inject(FilterService);
+  private readonly locationResource = inject(LocationResource);
+  private readonly nav = inject(NavService);
+  private readonly userResource = inject(UserResource);
+  private readonly utilities = inject(Utilities);
+
+  /** The list is one side of the overview, but has a link of its own, too. */
+  protected readonly isPage = this.nav.current()?.page === 'charging-list-location';
+
+  protected readonly state = signal<'loading' | 'loaded' | 'failed'>('loading');
+  private readonly appliedFilter = toSignal(
+    merge(
+      from(this.filterService.loadCurrentFilterValues()),
+      this.filterService.filterUpdated.pipe(debounceTime(filterPause)),
+    ),
+  );
+  protected readonly rows = computed(() => {
+    this.appliedFilter();
+    const locations = this.nearby.locations();
+    return untracked(() => locations.filter(this.filterService.filterLocation));
+  });
+  /** Where the rows end. */
+  private readonly end = viewChild<string, ElementRef<HTMLElement>>('end', { read: ElementRef });
+  private readonly count = computed(() => this.nearby.locations().length);
+  private running = new Subscription();
+
+  constructor() {
+    merge(
+      this.userResource.userLogin,
+      inject(TransactionResource).transactionStarted,
+      this.locationResource.placeSearched,
+      this.locationResource.changedPosition.pipe(
+        filter((position) => !!position && this.nearby.isAroundCentre),
+      ),
+    )
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => this.loadLocations());
+    this.loadLocations();
+
+    effect((onCleanup) => {
+      const end = this.end()?.nativeElement;
+      // Rows that the filter has left out bring no end nearer: look again after each page that has brought some.
+      if (!end || !this.count()) return;
+      const observer = new IntersectionObserver(([{ isIntersecting }]) => {
+        if (isIntersecting) this.loadMore();
+      });
+      observer.observe(end);
+      onCleanup(() => observer.disconnect());
+    });
+
+    this.destroyRef.onDestroy(() => {
+      this.running.unsubscribe();
+      for (const identifier of ['failedLoadLocations', 'nolocations'])
+        this.utilities.dismissToast(identifier);
+    });
+  }
+
+  protected loadLocations(refresher?: HTMLIonRefresherElement): void {
+    this.running.unsubscribe();
+    this.state.set('loading');
+    const notice = setTimeout(
+      () =>
+        this.utilities.displayToast(text('Die Standorte werden geladen ...'), {
+          identifier: 'loadingLocations',
+          duration: 20_000,
+        }),
+      longWait,
+    );
+    this.running = this.nearby
+      .load()
+      .pipe(
+        finalize(() => {
+          clearTimeout(notice);
+          this.utilities.dismissToast('loadingLocations');
+          void refresher?.complete();
+        }),
+      )
+      .subscribe({
+        error: () => {
+          this.state.set('failed');
+          this.utilities.displayToast(
+            text('Leider konnten die Standorte nicht geladen werden. Bitte versuchen Sie es später erneut.'),
+            { identifier: 'failedLoadLocations' },
+          );
+        },
+        complete: () => {
+          this.state.set('loaded');
+          if (this.count() || this.userResource.isAuthenticated) return;
+          this.utilities.displayToast(
+            text(
+              'Es wurden keine passenden Ladepunkte gefunden. Ggfs. müssen Sie sich einloggen, um verfügbare Ladepunkte in diesem Gebiet angezeigt zu bekommen.',
+            ),
+            { identifier: 'nolocations' },
+          );
+        },
+      });
+  }
+
+  protected openDetails(location: LocationModel): void {
+    void this.nav.main.push('location-details-overview', {
+      location,
+      countryId: location.country,
+      operatorId: location.operator?.id ?? location.operatorId,
+      locationId: location.id,
+    });
+  }
+
+  /** What fails here comes with the next scroll to the end. */
+  private loadMore(): void {
+    if (this.state() === 'loading' || this.nearby.isLoadingMore()) return;
+    this.nearby
+      .loadMore()
+      .pipe(takeUntilDestroyed(this.destroyRef))
+      .subscribe({ error: () => undefined });
+  }
+}

@@ -1,0 +1,87 @@
+import { inject, Injectable, signal } from '@angular/core';
+import { defer, finalize, last, type Observable, Subject, takeUntil, tap } from 'rxjs';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { LocationResource } from '../../../core/stations/location-resource';
+import type { LocationModel } from '../../../models/location';
+
+const pageSize = 100;
+
+/** The locations around a point, the nearest first, loaded a hundred at a time. */
+@Injectable()
+export class NearbyLocations {
+  private readonly clientResource = inject(ClientResource);
+  private readonly locationResource = inject(LocationResource);
+
+  readonly locations = signal<readonly LocationModel[]>([]);
+  readonly isLoadingMore = signal(false);
+
+  private point = this.findPoint();
+  private pageCount = 0;
+  private readonly reloaded = new Subject<void>();
+
+  /** Nobody knew a better place than the edition's own. */
+  get isAroundCentre(): boolean {
+    return this.point.isCentre;
+  }
+
+  /**
+   * Loads the first page anew. What is on screen stays until the server has answered; only locations around another
+   * searched place go at once.
+   */
+  load(): Observable<unknown> {
+    return defer(() => {
+      this.reloaded.next();
+      const point = this.findPoint();
+      if (point.place !== this.point.place) this.locations.set([]);
+      this.point = point;
+      this.pageCount = 1;
+      return this.query(0).pipe(
+        tap((page) => this.locations().length || this.show(page)),
+        last(),
+        tap((page) => this.show(page)),
+      );
+    });
+  }
+
+  /** Adds the next page. A page without locations is asked for again the next time. */
+  loadMore(): Observable<unknown> {
+    return defer(() => {
+      this.isLoadingMore.set(true);
+      return this.query(pageSize * this.pageCount).pipe(
+        tap((page) => this.add(page)),
+        last(),
+        tap(({ length }) => (this.pageCount += Math.sign(length))),
+        takeUntil(this.reloaded),
+        finalize(() => this.isLoadingMore.set(false)),
+      );
+    });
+  }
+
+  private findPoint() {
+    const { currentSearchPlace: place, currentPosition } = this.locationResource;
+    const { lat, lng } = this.clientResource.getMapCenter();
+    const { latitude, longitude } = place ?? currentPosition?.coords ?? { latitude: lat, longitude: lng };
+    return { place, latitude, longitude, isCentre: !place && !currentPosition };
+  }
+
+  private query(offset: number): Observable<LocationModel[]> {
+    const { latitude, longitude } = this.point;
+    return this.locationResource.queryCachedLocations(latitude, longitude, offset, pageSize);
+  }
+
+  private show(page: readonly LocationModel[]): void {
+    const { compareDistanceToSearchedPlace, compareDistanceToCurrentPosition } = this.locationResource;
+    this.locations.set(
+      page.toSorted(this.point.place ? compareDistanceToSearchedPlace : compareDistanceToCurrentPosition),
+    );
+  }
+
+  /** What is listed already stays in its place; the newer of the two is shown. */
+  private add(page: readonly LocationModel[]): void {
+    const byId = new Map(this.locations().map((location) => [location.id, location]));
+    for (const location of page) {
+      if (location.loadedAt >= (byId.get(location.id)?.loadedAt ?? 0)) byId.set(location.id, location);
+    }
+    this.locations.set([...byId.values()]);
+  }
+}

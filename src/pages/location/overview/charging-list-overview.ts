@@ -1,0 +1,128 @@
+import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { FloatingActions } from '../../../components/floating-actions';
+import { PageHeader } from '../../../components/page-header';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { Modular } from '../../../core/editions/modular';
+import { NavService } from '../../../core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
+import { ConsentStore } from '../../../core/session/consent-store';
+import { UserResource } from '../../../core/session/user-resource';
+import { FilterService } from '../../../core/stations/filter-service';
+import { LocationResource } from '../../../core/stations/location-resource';
+import { AppStorage } from '../../../core/storage/app-storage';
+import { text, TranslatePipe } from '../../../core/texts/translator';
+import { ClientType } from '../../../models/edition-enums';
+import { WidgetMode } from '../../../models/screen-enums';
+import { ChargingListLocationComponent } from '../list/charging-list-location';
+import { ChargingMapComponent } from '../map/charging-map';
+import { OverviewLegendComponent } from '../map/overview-legend';
+import { PlaceSearch } from './place-search';
+
+type Segment = 'map' | 'list';
+
+/** Where a driver's app begins: the charging locations, on a map or as a list. */
+@Component({
+  selector: 'charging-list-overview',
+  imports: [
+    ChargingListLocationComponent,
+    ChargingMapComponent,
+    FloatingActions,
+    IonButton,
+    IonFooter,
+    IonMenuToggle,
+    IonSegment,
+    IonSegmentButton,
+    IonToolbar,
+    OverviewLegendComponent,
+    PageHeader,
+    PlaceSearch,
+    TranslatePipe,
+  ],
+  templateUrl: './charging-list-overview.html',
+  styleUrl: './charging-list-overview.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class LocationOverviewContainerComponent {
+  private readonly clientResource = inject(ClientResource);
+  private readonly nav = inject(NavService);
+  private readonly pages = inject(PAGE_TABLE);
+  private readonly storage = inject(AppStorage);
+  private readonly userResource = inject(UserResource);
+  protected readonly filterService = inject(FilterService);
+  protected readonly locationResource = inject(LocationResource);
+
+  private readonly widget = inject(Modular).getWidget();
+  protected readonly WidgetMode = WidgetMode;
+
+  /** Without its consent there is no map, and nothing to choose from. */
+  protected readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
+  protected readonly offersMap = this.widget !== WidgetMode.LISTONLY;
+  protected readonly offersList = this.widget !== WidgetMode.MAPONLY;
+  protected readonly heading =
+    this.clientResource.getClientType() === ClientType.ENDNUTZER
+      ? text('Ladestationen')
+      : text('Meine Standorte');
+
+  protected readonly legendEntrys = this.clientResource.getLegendEntrys()?.map((entry) => ({
+    ...entry,
+    icon: this.locationResource.markerIcons.getIconSvg(
+      entry.iconVehile,
+      entry.iconStatus,
+      entry.isRoaming,
+      true,
+    ),
+  }));
+
+  /** What signed-in site partners can add to their locations. */
+  protected readonly additions = computed(() => {
+    const isPartner =
+      this.userResource.isAuthenticated &&
+      this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
+      !this.clientResource.getLppDisableNewLocation();
+    const toAction = (label: string, page: 'location-add' | 'homecharger-location-add') =>
+      isOffered(this.pages[page]) && {
+        label,
+        icon: 'lm-plus',
+        run: () => this.nav.push(page, { locationString: 'new' }),
+      };
+    return [
+      isPartner && toAction(text('Standort anlegen'), 'location-add'),
+      isPartner &&
+        this.clientResource.getLppEnableFleetFeatures() &&
+        toAction(text('Homecharger anlegen'), 'homecharger-location-add'),
+    ].filter((action) => !!action);
+  });
+
+  protected readonly segment = signal<Segment | undefined>(undefined);
+  protected readonly searchActive = signal(false);
+
+  private readonly position = this.nav.depth();
+  /** The filter stays with the page at the bottom. */
+  protected readonly isFirstPage = computed(() => Math.min(this.position, this.nav.depth()) <= 1);
+
+  async ionViewWillEnter(): Promise<void> {
+    this.segment.set(await this.chooseSegment());
+  }
+
+  protected updateSegment(segment: Segment): void {
+    this.segment.set(segment);
+    void this.storage.set('locationOverviewSegment', segment);
+  }
+
+  protected clearSearch(): void {
+    this.searchActive.set(false);
+    this.locationResource.currentSearchPlace = null;
+  }
+
+  private async chooseSegment(): Promise<Segment> {
+    if (!this.isGoogleEnabled) return 'list';
+    if (this.widget) return this.widget === WidgetMode.LISTONLY ? 'list' : 'map';
+    return (await this.storage.get<Segment>('locationOverviewSegment')) ?? 'map';
+  }
+}
