@@ -4,8 +4,8 @@ import { Modular } from '../../../core/editions/modular';
 import { UserResource } from '../../../core/session/user-resource';
 import { LocationResource } from '../../../core/stations/location-resource';
 import { MapLocationResource } from '../../../core/stations/map-location-resource';
-import type { AddressFields, SearchPlace } from '../../../core/stations/station-resource';
-import { AppStorage } from '../../../core/storage/app-storage';
+import { PartnerHome } from '../../../core/stations/partner-home';
+import type { SearchPlace } from '../../../core/stations/station-resource';
 import { localStore } from '../../../core/storage/local-store';
 import { ClientType } from '../../../models/edition-enums';
 
@@ -13,15 +13,6 @@ import { ClientType } from '../../../models/edition-enums';
 export const closeZoom = 15;
 
 const placeKey = 'searchResultPlace';
-const partnerKey = 'userLocation';
-
-/** Where a site partner is at home, so that each address is looked up once. */
-interface UserLocation {
-  readonly address: AddressFields;
-  readonly coord: google.maps.LatLngLiteral;
-}
-
-const addressFields = ['billing_street', 'billing_houseNumber', 'billing_zip', 'billing_city'] as const;
 
 /** Knows where a new map opens. */
 @Injectable({ providedIn: 'root' })
@@ -31,7 +22,7 @@ export class MapStart {
   private readonly userResource = inject(UserResource);
   private readonly locationResource = inject(LocationResource);
   private readonly mapLocationResource = inject(MapLocationResource);
-  private readonly storage = inject(AppStorage);
+  private readonly partnerHome = inject(PartnerHome);
 
   /** The next map opens at this place, until the page around it forgets it. */
   rememberPlace({ latitude: lat, longitude: lng }: SearchPlace): void {
@@ -59,14 +50,6 @@ export class MapStart {
   private async findPartner(): Promise<google.maps.LatLngLiteral | undefined> {
     if (!this.userResource.isAuthenticated) return undefined;
     const contract = await this.userResource.getEmobilityContract();
-    if (contract?.type !== 'non_commodity') return undefined;
-    const address = Object.fromEntries(addressFields.map((field) => [field, contract[field]]));
-    const stored = await this.storage.get<UserLocation>(partnerKey);
-    // 0, 0 has been stored for places that nobody could look up.
-    if (stored?.coord.lat && addressFields.every((field) => stored.address[field] === address[field]))
-      return stored.coord;
-    const coord = await this.mapLocationResource.getCoordinatesFromAddress(address);
-    if (coord) await this.storage.set(partnerKey, { address, coord } satisfies UserLocation);
-    return coord;
+    return contract?.type === 'non_commodity' ? this.partnerHome.find(contract) : undefined;
   }
 }
