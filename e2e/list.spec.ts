@@ -7,10 +7,11 @@ const stations = 'getEmobilityLocationsDataDetails';
 /** Beside the row of charging points that always behave the same. */
 const here = { latitude: 51.3387, longitude: 12.366 };
 
-async function openList(app: App, edition?: string): Promise<Locator> {
-  await app.open(edition);
+/** The list's rows. Those far from the screen are there without their content. */
+async function openList(app: App): Promise<Locator> {
+  await app.open();
   await app.current.getByText('Liste', { exact: true }).click();
-  return app.current.locator('location-row');
+  return app.current.locator('charging-list-location').getByRole('listitem');
 }
 
 async function searchPlace(app: App, page: Page, place: string): Promise<void> {
@@ -36,9 +37,11 @@ test.describe('with a position', () => {
     await rows.last().scrollIntoViewIfNeeded();
     await expect(rows).toHaveCount(200);
     const distances = await rows.locator('.distance').allTextContents();
+    expect(distances.length).toBeGreaterThan(5);
     const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
     expect(metres).toEqual(metres.toSorted((a, b) => a - b));
 
+    await rows.nth(150).scrollIntoViewIfNeeded();
     await rows.nth(150).getByRole('button', { name: 'Auswählen' }).click();
     await expect(app.current.locator('evse-card').first()).toBeVisible();
     await app.current.getByRole('button', { name: 'Zurück' }).click();
@@ -123,11 +126,13 @@ test('a filter takes effect at once and for the next time, until it is reset', a
   await ac.click();
   await expect(filter.getByRole('switch', { name: 'Schuko-Steckdose' })).not.toBeChecked();
   await expect(dc).toBeChecked();
-  await filter.getByRole('slider').first().press('End');
+  const lower = filter.getByRole('slider').first();
+  for (let step = 0; step < 6; step++) await lower.press('ArrowRight');
   await expect(filter.getByText('350+ kW')).toBeVisible();
-  await expect(app.current.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
-  await filter.getByRole('slider').first().press('Home');
-  await page.waitForTimeout(1200);
+  await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
+  await lower.press('ArrowLeft');
+  await expect(filter.getByText('150 - 350+ kW')).toBeVisible();
+  await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeHidden();
 
   await page.reload();
   await app.current.getByText('Liste', { exact: true }).click();
