@@ -9,6 +9,8 @@ import { StationResource } from './station-resource';
 @Injectable({ providedIn: 'root' })
 export class MapLocationResource extends StationResource {
   private readonly read = new WeakMap<Blob, Promise<LocationRow[]>>();
+  /** The last answer: the next question finds it stored, and need not have it read again. */
+  private last: { readonly loadedAt: number; readonly locations: LocationModel[] } | undefined;
 
   /** The stored answer of the region, then the fresh one of the area. Degrees of its corners. */
   queryCachedLocationsByBounds(
@@ -27,7 +29,11 @@ export class MapLocationResource extends StationResource {
       }),
     );
     return this.queryAnswers(`locations?${key.join('&')}`, download).pipe(
-      concatMap(async ({ answer, loadedAt }) => this.toLocations(await this.rowsOf(answer), loadedAt)),
+      concatMap(async ({ answer, loadedAt }) => {
+        if (this.last?.loadedAt !== loadedAt)
+          this.last = { loadedAt, locations: this.toLocations(await this.rowsOf(answer), loadedAt) };
+        return this.last.locations;
+      }),
     );
   }
 

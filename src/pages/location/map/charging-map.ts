@@ -36,7 +36,7 @@ import { MapType } from '../../../models/session-enums';
 import { ClustererRenderer } from './clusterer-renderer';
 import { LocationPanel } from './location-panel';
 import { closeZoom, MapStart } from './map-start';
-import { MarkerClusters, type MarkerLayer } from './marker-clusters';
+import { MarkerGroups } from './marker-groups';
 import { PositionMarker } from './position-marker';
 import { SelectedStation } from './selected-station';
 import { StationMarkers } from './station-markers';
@@ -180,9 +180,10 @@ export class ChargingMapComponent {
     this.maps = maps;
     this.map = map;
     map.setOptions(this.toOptions(settings));
+    const groups = this.createGroups(maps, map);
     this.markers = new StationMarkers({
       maps,
-      layer: this.createLayer(maps, map),
+      groups,
       relativeSize: this.clientResource.getRelativeMarkerSize() ?? 1,
       isWanted: this.filterService.filterLocation,
       titleOf: ({ name, overallStatus }) =>
@@ -194,16 +195,19 @@ export class ChargingMapComponent {
       map.addListener('click', () => this.selected.close()),
       map.addListener('bounds_changed', () => this.areaChanged()),
       map.addListener('zoom_changed', () => this.zoomChanged()),
+      map.addListener('idle', () => groups.arrange()),
     ];
     if (this.mapLocationResource.donePositioning)
       this.positionChanged(this.mapLocationResource.currentPosition);
   }
 
-  private createLayer(maps: Maps, map: google.maps.Map): MarkerLayer {
+  private createGroups(maps: Maps, map: google.maps.Map): MarkerGroups {
+    // From afar a finger can't tell markers apart that lie closer than this.
     if (!this.clientResource.getUseClusterMarkers())
-      return { add: (marker) => marker.setMap(map), remove: (marker) => marker.setMap(null) };
+      return new MarkerGroups(map, { radius: 20, closestZoom: 15 });
     const { available } = this.clientResource.getClientMarkerColors();
-    return new MarkerClusters(map, new ClustererRenderer(maps, getColoRgbString(available)));
+    const renderer = new ClustererRenderer(maps, getColoRgbString(available));
+    return new MarkerGroups(map, { radius: 60, closestZoom: 17, renderer });
   }
 
   private toOptions({ mapControls, mapStyle }: AppSettings): google.maps.MapOptions {
@@ -275,7 +279,7 @@ export class ChargingMapComponent {
   }
 
   private merge(loaded: readonly LocationModel[]): void {
-    const news = loaded.filter(({ id, loadedAt }) => loadedAt >= (this.locations.get(id)?.loadedAt ?? 0));
+    const news = loaded.filter(({ id, loadedAt }) => loadedAt > (this.locations.get(id)?.loadedAt ?? 0));
     for (const location of news) this.locations.set(location.id, location);
     this.markers!.draw(news);
   }

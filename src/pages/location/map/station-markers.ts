@@ -1,6 +1,6 @@
 import type { Maps } from '../../../core/map/map-port';
 import type { LocationModel } from '../../../models/location';
-import type { MarkerLayer } from './marker-clusters';
+import type { MarkerGroups } from './marker-groups';
 
 const width = 60; // px, before the edition's factor
 const height = 78; // px
@@ -17,7 +17,7 @@ interface Shown {
 
 interface Options {
   readonly maps: Maps;
-  readonly layer: MarkerLayer;
+  readonly groups: MarkerGroups;
   /** Size of the pictures in relation to the usual one. */
   readonly relativeSize: number;
   readonly isWanted: (location: LocationModel) => boolean;
@@ -58,11 +58,11 @@ export class StationMarkers {
     }
     this.frame = 0;
     if (this.waiting.size) this.draw([]);
-    else this.options.layer.settle?.();
+    else this.options.groups.arrange();
   }
 
   private put(location: LocationModel): void {
-    const { maps, layer, titleOf, onTap } = this.options;
+    const { maps, groups, titleOf, onTap } = this.options;
     const picture = location.markerIcon;
     const title = titleOf(location);
     const shown = this.shown.get(location.id);
@@ -70,6 +70,7 @@ export class StationMarkers {
       if (shown.picture !== picture) shown.marker.setIcon(this.iconOf(picture));
       if (shown.title !== title) shown.marker.setTitle(title);
       Object.assign(shown, { location, picture, title });
+      groups.set(shown.marker, location.availableNow);
       return;
     }
     const { latitude: lat, longitude: lng } = location.coordinates;
@@ -77,13 +78,13 @@ export class StationMarkers {
     const entry = { marker, location, picture, title };
     marker.addListener('click', () => onTap(entry.location));
     this.shown.set(location.id, entry);
-    layer.add(marker);
+    groups.set(marker, location.availableNow);
   }
 
   private remove(id: number): void {
     const shown = this.shown.get(id);
     if (!shown) return;
-    this.options.layer.remove(shown.marker);
+    this.options.groups.remove(shown.marker);
     this.shown.delete(id);
   }
 

@@ -1,0 +1,116 @@
+import type { Locator, Page } from '@playwright/test';
+import { stations } from '../demo/locations.ts';
+import { examples } from '../demo/stations.ts';
+import { World } from '../demo/world.ts';
+import { type App, expect, test } from './app.ts';
+
+const areas = 'getEmobilityLocationsData';
+const details = 'getEmobilityLocationsDataDetails';
+
+/** At the charging points that always behave the same: they stand in a row that leads east. */
+const here = { latitude: 51.3385, longitude: 12.366 };
+
+const marker = (app: App, name: string | RegExp) =>
+  app.current.locator('#stations-map').getByRole('button', { name });
+const panel = (app: App): Locator => app.current.locator('#map-location-panel');
+
+/** The answer with these stations alone, so that no other stands in front of them. */
+function answerWith(...points: (keyof typeof examples)[]): string {
+  const world = new World().use(stations);
+  return JSON.stringify({ data: points.map((point) => world.toRow(world.find(examples[point])!.location)) });
+}
+
+async function drag(page: Page, x: number): Promise<void> {
+  await page.mouse.move(195, 600);
+  await page.mouse.down();
+  await page.mouse.move(195 + x / 2, 600);
+  await page.mouse.move(195 + x, 600);
+  await page.mouse.up();
+}
+
+test.describe('with a position', () => {
+  test.use({ geolocation: here, permissions: ['geolocation'] });
+
+  test('a driver sees which stations are free, taps one, and it stays true', async ({ app, backend }) => {
+    await backend.set(areas, { body: answerWith('free', 'noTariff', 'faulted') });
+    await app.open();
+    await marker(app, 'Ladestraße 4: Verfügbar').click();
+    await expect(panel(app)).toContainText(/Ladestraße 4\s*04109 Leipzig\s*Verfügbar\s*2 von 2 frei\s*334 m/);
+    expect(await app.barriers()).toEqual([]);
+
+    for (const point of [examples.noTariff, 'DE*QUI*E4*2']) await backend.setStatus(point, 'CHARGING');
+    await backend.reset(areas);
+    await app.current.getByRole('button', { name: 'Standorte neu laden' }).click();
+    await expect(panel(app)).toContainText(/Aktiver Ladevorgang\s*0 von 2 frei/);
+    await expect(marker(app, 'Ladestraße 4: Aktiver Ladevorgang')).toBeAttached();
+
+    await panel(app).getByRole('button', { name: 'Auswählen' }).click();
+    await expect(app.current.locator('location-details-overview, evse-card').first()).toBeVisible();
+    await expect(app.current).toContainText('Ladestraße 4');
+  });
+
+  test('only the last tap counts', async ({ app, backend, page }) => {
+    await backend.set(areas, { body: answerWith('free', 'noTariff') });
+    await app.open();
+    await backend.set(details, { delay: 1000, times: 1 });
+    const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(details));
+    await marker(app, /Ladestraße 4/).click();
+    await expect(panel(app)).toContainText('Die Standorte werden geladen ...');
+    await marker(app, /Ladestraße 1/).click();
+    await dropped;
+    await expect(panel(app)).toContainText('Ladestraße 1');
+    await expect(panel(app)).not.toContainText('geladen');
+
+    await page.mouse.click(60, 200);
+    await expect(panel(app)).toBeEmpty();
+  });
+
+  test('failures say so, and take nothing from the screen', async ({ app, backend }) => {
+    await backend.set(areas, { body: answerWith('free', 'noTariff') });
+    await app.open();
+    await backend.set(details, { times: 1, body: '{"success":true,"data":[]}' });
+    await marker(app, /Ladestraße 4/).click();
+    await expect(app.toast).toContainText('Es trat ein Fehler beim Laden der Standortdaten auf.');
+    await expect(panel(app)).toBeEmpty();
+
+    await marker(app, /Ladestraße 1/).click();
+    await expect(panel(app)).toContainText('Ladestraße 1');
+    await backend.set(areas, { status: 500 });
+    await backend.set(details, { status: 500 });
+    await app.current.getByRole('button', { name: 'Standorte neu laden' }).click();
+    await expect(app.toast.last()).toContainText('Leider konnten die Standorte nicht geladen werden.');
+    await expect(marker(app, /Ladestraße 4/)).toBeVisible();
+    await expect(panel(app)).toContainText('Ladestraße 1');
+  });
+
+  test('what comes into sight while a load runs is loaded next', async ({ app, backend, page }) => {
+    await app.open();
+    await expect(marker(app, /Ladestraße 1:/)).toBeAttached();
+    await expect(marker(app, /Ladepark Mitte/)).toBeHidden();
+    await backend.set(areas, { delay: 500 });
+    await drag(page, -190);
+    await expect(marker(app, /Ladepark Mitte/)).toBeAttached();
+  });
+});
+
+test('without a position the map opens on the edition, and asks to come closer when it is too far', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
+  await expect(marker(app, /Verfügbar/).first()).toBeVisible();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 100);
+  await expect(app.toast.last()).toContainText('Bitte zoomen Sie näher ran, um Standorte zu laden.');
+  await page.mouse.wheel(0, -100);
+  await expect(app.toast).toBeHidden();
+});
+
+test('a cluster leads to its stations', async ({ app }) => {
+  await app.open('quillon', '', { fields: { quillon: { useClusterMarkers: true, mapZoomLevel: 14 } } });
+  const clusters = marker(app, /^\d+$/);
+  await expect(marker(app, /Verfügbar/)).toHaveCount(0);
+  await clusters.first().click();
+  await expect(marker(app, /Verfügbar/).first()).toBeVisible();
+});
