@@ -70,6 +70,15 @@ export const refuse = (messageLocalized: string, errorCode?: string): Envelope =
   ...(errorCode && { errorCode }),
 });
 
+/** Waits or answers as the operation's switch says, if it has one. */
+export async function disturb(request: Context, world: World, name: string): Promise<Response | undefined> {
+  const misbehaviour = world.takeSwitch(name);
+  if (misbehaviour?.delay) await wait(misbehaviour.delay);
+  if (misbehaviour?.status)
+    return request.json(refuse('Der Server ist gerade nicht erreichbar.'), misbehaviour.status as 500);
+  return misbehaviour?.body === undefined ? undefined : request.text(misbehaviour.body);
+}
+
 /** Answers a request for `/rest:<context>/<key>/<operation>`. */
 export async function answer(request: Context, world: World): Promise<Response> {
   const [, context, key, name] = /\/rest:(\w+)\/(\w*)\/(\w*)$/.exec(request.req.path) ?? [];
@@ -77,11 +86,8 @@ export async function answer(request: Context, world: World): Promise<Response> 
   const edition = editions.find(({ apiKey }) => apiKey === key);
   world.calls.push(name);
 
-  const misbehaviour = world.takeSwitch(name);
-  if (misbehaviour?.delay) await wait(misbehaviour.delay);
-  if (misbehaviour?.status)
-    return request.json(refuse('Der Server ist gerade nicht erreichbar.'), misbehaviour.status as 500);
-  if (misbehaviour?.body !== undefined) return request.text(misbehaviour.body);
+  const disturbance = await disturb(request, world, name);
+  if (disturbance) return disturbance;
 
   if (!edition) return request.json(refuse('Unbekannter API-Schlüssel.'), 404);
   if (!found?.contexts.includes(context))

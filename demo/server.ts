@@ -6,6 +6,7 @@ import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './documents.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
+import { mapRoutes } from './map/routes.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import './transactions.ts';
@@ -71,6 +72,8 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   app.get(`${prefix}/crash-reports`, (request) =>
     request.json(worldOf(request.req.param('world')).use(crashReports)),
   );
+
+  app.route(prefix, mapRoutes(worldOf));
 
   app.get(`${prefix}/json/:edition/:file`, (request) => {
     const files: Readonly<Record<string, unknown>> = {

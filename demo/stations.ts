@@ -2,7 +2,8 @@ import type { ConnectorStandard, ConnectorStatus } from '../src/models/connector
 import type { VehicleType } from '../src/models/location-enums.ts';
 import type { Period } from '../src/models/periods.ts';
 import type { ConnectorRow, EvseRow, LocationRow } from '../src/models/station-rows.ts';
-import { type Region, regions, streets, type Town } from './places.ts';
+import { addressAt } from './places.ts';
+import { type Region, regions, streets, type Town } from './regions.ts';
 
 type Plug = readonly [standard: ConnectorStandard, power: number | null];
 
@@ -158,26 +159,36 @@ function build({ number, operator, roaming, town, at, address, site, point = {} 
 
 function settle({ operator, locations, firstNumber, towns }: Region): Location[] {
   const roll = dice(firstNumber);
-  return Array.from({ length: locations }, (_, at) => {
+  return Array.from({ length: locations }, (_, index) => {
     const town = draw(roll, towns, ({ size }) => size ** 0.85);
     const roaming = roll() < 0.2;
     // Dense in the middle, thinner towards the edge; a degree of latitude is 111 km.
     const distance = (roll() * roll() * (1.5 + Math.sqrt(town.size) * 0.45)) / 111;
     const direction = roll() * 2 * Math.PI;
+    const at = {
+      latitude: round(town.lat + distance * Math.cos(direction)),
+      longitude: round(town.lng + (distance * Math.sin(direction)) / Math.cos((town.lat * Math.PI) / 180)),
+    };
     return build({
-      number: firstNumber + at,
+      number: firstNumber + index,
       operator: roaming ? (roll() < 0.5 ? 'FLA' : 'SNO') : operator,
       roaming,
       town,
-      at: {
-        latitude: round(town.lat + distance * Math.cos(direction)),
-        longitude: round(town.lng + (distance * Math.sin(direction)) / Math.cos((town.lat * Math.PI) / 180)),
-      },
-      address: `${streets[Math.floor(roll() * streets.length)]} ${1 + Math.floor(roll() * 120)}`,
+      at,
+      address: addressOn(
+        at,
+        `${streets[Math.floor(roll() * streets.length)]} ${1 + Math.floor(roll() * 120)}`,
+      ),
       site: draw(roll, sites, ({ share }) => share),
       point: oddity(roll()),
     });
   });
+}
+
+/** The house that the demo map has there, or another address where it has none. */
+function addressOn({ latitude, longitude }: Plan['at'], other: string): string {
+  const house = addressAt(latitude, longitude);
+  return house ? `${house.street} ${house.houseNumber}` : other;
 }
 
 const round = (degrees: number) => Math.round(degrees * 1e5) / 1e5;

@@ -1,0 +1,29 @@
+/** Draws the tiles beside the page, so that the map stays smooth meanwhile. */
+import { createCartographer, type Look, type Tile } from './cartographer.ts';
+import { tileSize } from './sheet.ts';
+
+export interface Order {
+  readonly tile: Tile;
+  readonly look: Look;
+  /** Pixels of the screen for one of the page. */
+  readonly density: number;
+}
+
+let cartographer: Promise<ReturnType<typeof createCartographer>>;
+
+/** The first message is the address of the atlas, each further one asks for a tile. */
+globalThis.onmessage = async ({ data }: MessageEvent<string | Order>) => {
+  if (typeof data === 'string') {
+    cartographer = fetch(data)
+      .then((response) => response.json())
+      .then(createCartographer);
+    return;
+  }
+  const draw = await cartographer;
+  const canvas = new OffscreenCanvas(tileSize * data.density, tileSize * data.density);
+  const context = canvas.getContext('2d')!;
+  context.scale(data.density, data.density);
+  draw(context, data.tile, data.look);
+  const image = canvas.transferToImageBitmap();
+  globalThis.postMessage(image, { transfer: [image] });
+};
