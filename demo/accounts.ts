@@ -10,6 +10,8 @@ export interface Account {
   readonly refusal?: 'locked' | 'no-token' | 'new-password';
   /** Has accepted former terms only. */
   readonly hasOldTerms?: boolean;
+  /** Has no payment method, so no start is accepted. */
+  readonly lacksPayment?: boolean;
   readonly contract: Readonly<Record<string, unknown>>;
 }
 
@@ -65,6 +67,13 @@ const demoAccounts: readonly Account[] = [
     purpose: 'driver whose car is charging',
     context: 'contract',
     contract: contract('Lene', 'Brandt'),
+  },
+  {
+    email: 'ohnezahlung@demo.example',
+    purpose: 'driver without a payment method',
+    context: 'contract',
+    lacksPayment: true,
+    contract: contract('Tilda', 'Moor'),
   },
   {
     email: 'agb@demo.example',

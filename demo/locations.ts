@@ -23,15 +23,18 @@ function usualStatus({ uid, status }: Point): ConnectorStatus {
 
 /** What has happened at the charging points of a world. */
 export const stations = () => {
-  const statuses = new Map<string, ConnectorStatus>();
+  const statuses = new Map<string, ConnectorStatus | (() => ConnectorStatus)>();
   const zones = new Map<number, readonly number[]>();
 
   return {
     /** A charging point and its location, by the id printed on it, in any case. */
     find: (evseId: string) => byEvse.get(evseId.toUpperCase()),
-    statusOf: (point: Point) => statuses.get(point.id) ?? usualStatus(point),
-    /** Holds a charging point in a state until it is freed. */
-    occupy: (evseId: string, status: ConnectorStatus = 'CHARGING') =>
+    statusOf(point: Point): ConnectorStatus {
+      const status = statuses.get(point.id) ?? usualStatus(point);
+      return typeof status === 'function' ? status() : status;
+    },
+    /** Holds a charging point in a state until it is freed; a function lets the state change with the time. */
+    occupy: (evseId: string, status: ConnectorStatus | (() => ConnectorStatus) = 'CHARGING') =>
       void statuses.set(evseId.toUpperCase(), status),
     free: (evseId: string) => void statuses.set(evseId.toUpperCase(), 'AVAILABLE'),
     setZones: (id: number, tariffZones: readonly number[]) => void zones.set(id, tariffZones),

@@ -50,6 +50,12 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   });
   app.get(`${prefix}/calls`, (request) => request.json(worldOf(request.req.param('world')).calls));
 
+  // Lets minutes pass, so that sessions begin, grow and end at once: `{"minutes":5}`.
+  app.post(`${prefix}/clock`, async (request) => {
+    worldOf(request.req.param('world')).pass((await request.req.json<{ minutes: number }>()).minutes);
+    return request.body(null, 204);
+  });
+
   // Somebody charges there, or it breaks: `{"status":"FAULTED"}`. Without a status it is free.
   app.put(`${prefix}/evses/:id`, async (request) => {
     const { status } = await request.req.json<{ status?: ConnectorStatus }>();

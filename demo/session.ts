@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { accounts } from './accounts.ts';
+import { type Account, accounts } from './accounts.ts';
 import { mails } from './mails.ts';
 import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
+import type { World } from './world.ts';
 
 const forEverybody = { method: 'POST', needsLogin: false } as const;
 
@@ -10,6 +11,9 @@ const resetTokens = () => new Map<string, string>();
 const confirmationCodes = () => new Set(['123456']);
 const acceptedTerms = () => new Map<string, number>();
 const currentTerms = 4;
+
+export const hasAcceptedTerms = (world: World, { hasOldTerms, email }: Account) =>
+  !hasOldTerms || world.use(acceptedTerms).get(email) === currentTerms;
 
 function signIn({ world, user }: Call): Envelope | Response {
   if (user.refusal === 'locked') {
@@ -63,15 +67,11 @@ operation('getAuthenticators', ({ user, query }) =>
 
 operation('ping', () => ({ success: true }), { needsLogin: false });
 
-operation('hasValidDefaultPayment', () => ({ success: true }));
+operation('hasValidDefaultPayment', ({ user }) => ({ success: !user.lacksPayment }));
 
-operation(
-  'currentAgbAccepted',
-  ({ world, user }) => ({
-    success: !user.hasOldTerms || world.use(acceptedTerms).get(user.email) === currentTerms,
-  }),
-  { method: 'POST' },
-);
+operation('currentAgbAccepted', ({ world, user }) => ({ success: hasAcceptedTerms(world, user) }), {
+  method: 'POST',
+});
 
 operation(
   'acceptCurrentAgb',

@@ -218,6 +218,14 @@ export const examples = {
   /** Its tariff can't be found. */
   lostTariff: 'DE*QUI*E9*1',
   fast: 'DE*QUI*E10*1',
+  /** The driver who is already charging at the start does so here. */
+  inUse: 'DE*QUI*E11*1',
+  refusesStart: 'DE*QUI*E12*1',
+  /** Accepts a start, and that is all. */
+  neverBegins: 'DE*QUI*E13*1',
+  /** Begins after the app has given up waiting. */
+  beginsLate: 'DE*QUI*E14*1',
+  refusesStop: 'DE*QUI*E15*1',
 } as const;
 
 const exampleSites: Readonly<Record<keyof typeof examples, Pick<Plan, 'point'> & Partial<Site>>> = {
@@ -231,6 +239,11 @@ const exampleSites: Readonly<Record<keyof typeof examples, Pick<Plan, 'point'> &
   faulted: { point: { status: 'FAULTED' } },
   lostTariff: { point: { tariff: 'lost' } },
   fast: { name: 'Ladepark Mitte', plugs: [ccs(150), ['CHADEMO', 50], type2(43)] },
+  inUse: { point: { status: 'CHARGING' } },
+  refusesStart: {},
+  neverBegins: {},
+  beginsLate: {},
+  refusesStop: {},
 };
 
 /** They stand in a row, south of the market of the first edition's town. */

@@ -1,23 +1,154 @@
-import { operation, page } from './rest.ts';
+import { stations } from './locations.ts';
+import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
+import { hasAcceptedTerms } from './session.ts';
+import { billOf, readingsOf, type Session, sessions, stopsAfter } from './sessions.ts';
+import { examples } from './stations.ts';
 
-const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+const isoTime = (time: number) => new Date(time).toISOString();
 
-operation('getEmobilityTransactions', ({ user, query }) => {
-  const isCharging = user.email === 'unterwegs@demo.example';
-  return page(
-    isCharging
-      ? [
-          {
-            id: '4711',
-            transactionId: '900004711',
-            evseId: 'DE*ORV*E1001*1',
-            startedAt: minutesAgo(25),
-            meterValueStart: 120_000,
-            consumption: 4.2,
-            remoteStopEnabled: '1',
-          },
-        ]
-      : [],
+/** A session as the server lists it at this moment. */
+function toRow(session: Session, now: number) {
+  const { id, evseId, key, location, startedAt, completedAt, meterStart } = session;
+  const hasEnded = completedAt <= now;
+  const meter = readingsOf(session, now).at(-1)!.value;
+  const { price, currency } = billOf(session, now).transaction;
+  const [, street, houseNumber] = /^(.*) (\S+)$/.exec(location.address) ?? [];
+  return {
+    id,
+    transactionId: `90000${id}`,
+    evseId,
+    evse: evseId,
+    authenticator: key,
+    startedAt: isoTime(startedAt),
+    completedAt: hasEnded ? isoTime(completedAt) : '',
+    meterValueStart: meterStart,
+    meterValueStop: hasEnded ? meter : '',
+    consumption: (meter - meterStart) / 1000,
+    duration: Math.floor((Math.min(now, completedAt) - startedAt) / 60_000),
+    price,
+    currency,
+    remoteStopEnabled: location.roaming ? '0' : '1',
+    signedData: hasEnded && !location.roaming,
+    locationAddress: { street, houseNumber, city: location.city },
+    access: 'public',
+  };
+}
+
+const list = ({ world, user, query }: Call) =>
+  page(
+    world
+      .use(sessions)
+      .of(user.email)
+      .map((session) => toRow(session, world.now())),
     query,
   );
-});
+
+operation('getEmobilityTransactions', list);
+operation('getEmobilityTransactionsByLocationPartner', list);
+
+/** Finds a session of the user's by the parameter that holds its id, or its number. */
+const withSession =
+  (parameter: string, answer: (session: Session, call: Call) => Envelope | Response) => (call: Call) => {
+    const wanted = call.query.get(parameter);
+    const found = call.world
+      .use(sessions)
+      .of(call.user.email)
+      .find(({ id }) => id === wanted || `90000${id}` === wanted);
+    return found ? answer(found, call) : refuse('Diesen Ladevorgang gibt es nicht.');
+  };
+
+operation(
+  'getEmobilityTransactionById',
+  withSession('id', (session, { world }) => {
+    const { id, ...data } = toRow(session, world.now());
+    return { success: true, data: { id, data } };
+  }),
+);
+
+const bill = withSession('transactionId', (session, { world }) => ({
+  success: true,
+  data: billOf(session, world.now()),
+}));
+operation('getTransactionBillingPreview', bill);
+operation('getTransactionBillingDetails', bill);
+
+operation(
+  'getEmobilityTransactionReadings',
+  withSession('parentId', (session, { world, query }) =>
+    page(
+      readingsOf(session, world.now()).map(({ time, value }) => ({
+        id: `${session.id}-${time}`,
+        createdAt: isoTime(time),
+        value,
+      })),
+      query,
+    ),
+  ),
+);
+
+operation(
+  'getEmobilityTransactionSignedCalibrationData',
+  withSession('transactionId', (session, { world }) => {
+    const values = readingsOf(session, world.now()).map(
+      ({ time, value }) => `  <value time="${isoTime(time)}" unit="Wh">${value}</value>`,
+    );
+    return new Response(
+      `<?xml version="1.0" encoding="UTF-8"?>\n<values evse="${session.evseId}">\n${values.join('\n')}\n</values>\n`,
+      { headers: { 'Content-Type': 'application/xml' } },
+    );
+  }),
+  { contexts: ['contract'] },
+);
+
+/** Why nobody can charge there now, or this user can't. */
+function refusalOf({ world, user }: Call, evseId: string, keyId: string): Envelope | undefined {
+  const found = world.use(stations).find(evseId);
+  if (!found) return refuse('Diesen Ladepunkt gibt es nicht.');
+  if (keyId !== `app-${user.email}` && keyId !== `card-${user.email}`)
+    return refuse('Dieser Zugangsschlüssel ist gesperrt.');
+  if (!hasAcceptedTerms(world, user)) return refuse('Bitte akzeptieren Sie zuerst die aktuellen AGB.');
+  if (user.lacksPayment) {
+    return refuse(
+      'Bitte hinterlegen Sie zuerst eine Zahlungsmethode.',
+      'error_no_valid_default_payment_method',
+    );
+  }
+  const status = world.use(stations).statusOf(found.point);
+  if (['FAULTED', 'INOPERATIVE', 'PLANNED'].includes(status))
+    return refuse('Der Ladepunkt ist außer Betrieb.');
+  if (!['AVAILABLE', 'UNKNOWN'].includes(status)) return refuse('Der Ladepunkt ist belegt.');
+  return evseId === examples.refusesStart
+    ? refuse('Der Ladepunkt hat den Start abgelehnt. Bitte stecken Sie das Kabel neu ein.')
+    : undefined;
+}
+
+operation(
+  'startEmobilityTransaction',
+  (call) => {
+    const { world, user, form } = call;
+    const [evseId, keyId] = ['chargePointEvse', 'authenticatorId'].map((name) => form.get(name) ?? '');
+    const refusal = refusalOf(call, evseId, keyId);
+    if (refusal) return refusal;
+    const name = keyId.startsWith('app') ? 'Lade-App' : 'Ladekarte';
+    const session = world.use(sessions).start({ owner: user.email, key: { id: keyId, name }, evseId });
+    const data = {
+      lastMeterValue: session.meterStart,
+      currentTimeStamp: Math.floor(world.now() / 1000),
+    };
+    return { success: true, data: user.context === 'employee' ? { data } : data };
+  },
+  { method: 'POST' },
+);
+
+operation(
+  'stopEmobilityTransaction',
+  withSession('transactionId', (session, { world }) => {
+    if (session.completedAt <= world.now() + stopsAfter)
+      return refuse('Der Ladevorgang ist bereits beendet.');
+    if (session.location.roaming || session.evseId === examples.refusesStop)
+      return refuse('Der Ladepunkt hat nicht geantwortet.');
+    world.use(sessions).stop(session);
+    return { success: true };
+  }),
+  { method: 'POST' },
+);

@@ -20,7 +20,18 @@ export class World {
   readonly switches = new Map<string, Switch>();
   /** Names of the operations that were called, in their order. */
   readonly calls: string[] = [];
+  private ahead = 0; // ms
   private readonly states = new Map<unknown, unknown>();
+
+  /** The server's clock; in tests it can run ahead. */
+  now(): number {
+    return Date.now() + this.ahead;
+  }
+
+  /** Lets time pass that nobody wants to wait for. */
+  pass(minutes: number): void {
+    this.ahead += minutes * 60_000;
+  }
 
   /** An area's part of the memory, made at its first use. */
   use<T>(create: (world: World) => T): T {

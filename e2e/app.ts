@@ -35,6 +35,11 @@ class Backend {
     await this.request.put(`${this.root}/evses/${evseId}`, { data: { status } });
   }
 
+  /** Lets time pass for the charging points and the server, not for the app. */
+  async pass(minutes: number): Promise<void> {
+    await this.request.post(`${this.root}/clock`, { data: { minutes } });
+  }
+
   async mails(): Promise<Mail[]> {
     return (await this.request.get(`${this.root}/mails`)).json();
   }

@@ -1,38 +1,78 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { TransactionResource } from '../core/session/transaction-resource';
+import { NavService } from '../core/navigation/nav-service';
+import { Utilities } from '../core/overlays/utilities';
+import {
+  activeTransactionKey,
+  startedNotice,
+  TransactionResource,
+} from '../core/session/transaction-resource';
 import { UserResource } from '../core/session/user-resource';
 import { AppStorage } from '../core/storage/app-storage';
+import type { Transaction } from '../models/transaction';
 
 const checkEvery = 60_000; // ms
-const storedIdKey = 'active_transaction_id';
+/** How long a session may still come of a start: two minutes on the waiting page, then ten more. */
+const awaitFor = 12 * 60_000; // ms
 
-/** Knows about a running charging session wherever the user is, until the server says that it has ended. */
+const awaitedUntilKey = 'transaction_awaited_until';
+
+/**
+ * Knows about a running charging session wherever the user is, until the server says that it has ended. After a start
+ * it looks out for the session, even if the start had no answer, the page that waited has given up or the app was
+ * restarted.
+ */
 @Injectable({ providedIn: 'root' })
 export class FollowedSession {
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
   private readonly storage = inject(AppStorage);
+  private readonly nav = inject(NavService);
+  private readonly utilities = inject(Utilities);
 
   private timer: ReturnType<typeof setInterval> | undefined;
+  /** Milliseconds since 1970. */
+  private awaitedUntil = 0;
 
   constructor() {
-    this.transactionResource.transactionStarted.subscribe(({ id }) => this.follow(id));
+    this.transactionResource.startRequested.subscribe(() => void this.awaitSession());
+    this.transactionResource.transactionStarted.subscribe(({ id }) => {
+      this.follow(id);
+      this.awaitedUntil = 0;
+      void this.storage.remove(awaitedUntilKey);
+    });
     this.userResource.userLogin.subscribe(() => void this.resume());
-    this.userResource.userLogout.subscribe(() => this.stop());
+    this.userResource.userLogout.subscribe(() => {
+      this.awaitedUntil = 0;
+      this.stop();
+    });
   }
 
-  /** Takes up the session of the last run, or looks once whether one has begun elsewhere. */
+  /** Takes up the session of the last run, or looks whether one has begun since or elsewhere. */
   async resume(): Promise<void> {
-    const storedId = await this.storage.get<string>(storedIdKey);
+    this.awaitedUntil = (await this.storage.get<number>(awaitedUntilKey)) ?? 0;
+    const storedId = await this.storage.get<string>(activeTransactionKey);
     if (storedId) this.follow(storedId);
     else await this.check();
-    if (this.transactionResource.activeTransactionId)
-      this.follow(this.transactionResource.activeTransactionId);
+    if (this.isAwaited) this.watch();
+  }
+
+  private get isAwaited(): boolean {
+    return Date.now() < this.awaitedUntil;
+  }
+
+  private awaitSession(): Promise<void> {
+    this.awaitedUntil = Date.now() + awaitFor;
+    this.watch();
+    return this.storage.set(awaitedUntilKey, this.awaitedUntil);
   }
 
   private follow(id: string): void {
     this.transactionResource.activeTransactionId = id;
+    this.watch();
+  }
+
+  private watch(): void {
     this.timer ??= setInterval(() => void this.check(), checkEvery);
   }
 
@@ -43,17 +83,29 @@ export class FollowedSession {
 
   /** Without an answer nothing is known: the car may charge on, and the next check asks again. */
   private async check(): Promise<void> {
+    const followedId = this.transactionResource.activeTransactionId;
     try {
       const running = this.userResource.isEmployer
         ? null
         : await firstValueFrom(this.transactionResource.getMostRecentTransaction());
+      // The answer knows nothing of a session that has begun since the question.
+      if (followedId !== this.transactionResource.activeTransactionId) return;
       if (!this.userResource.isAuthenticated) return;
-      this.transactionResource.activeTransactionId = running?.id ?? null;
-      if (running) return;
-      await this.storage.remove(storedIdKey);
-      this.stop();
+      if (running) return this.found(running);
+      this.transactionResource.activeTransactionId = null;
+      await this.storage.remove(activeTransactionKey);
+      if (!this.isAwaited) this.stop();
     } catch {
       return;
     }
+  }
+
+  /** Tells of a session that nobody expects any more; the page that waits for one tells by itself. */
+  private found(running: Transaction): void {
+    const isNew = running.id !== this.transactionResource.activeTransactionId;
+    this.follow(running.id);
+    if (!isNew || !this.isAwaited || this.nav.current()?.page === 'evse-transaction') return;
+    this.transactionResource.transactionStarted.next(running);
+    this.utilities.displayToast(startedNotice, { showCloseButton: true, duration: 30_000 });
   }
 }

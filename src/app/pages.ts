@@ -88,7 +88,17 @@ export const pages = {
   'evse-transaction-overview': later('evse/:evseId', 'charging-list-overview'),
   'employee-evse-transaction-overview': later(),
   'reservation-overview': later(),
-  'evse-transaction-details': later('transaction/:transactionId', 'transaction-history-component'),
+  'evse-transaction': later(),
+  'evse-transaction-details': {
+    load: () =>
+      import('../pages/transaction/session/evse-transaction-details').then(
+        (m) => m.EvseTransactionDetailsComponent,
+      ),
+    segment: 'transaction/:transactionId',
+    below: ['transaction-history-component'],
+  },
+  billingdetails: later(),
+  'qr-coupon': later(),
   'adhoc-component': later('transaction/start'),
   'transaction-history-component': later('transaction/history'),
   'transaction-homecharger-history-component': later('transaction/homecharger/history'),

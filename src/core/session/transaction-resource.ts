@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { map, type Observable, Subject } from 'rxjs';
+import { defer, map, type Observable, Subject } from 'rxjs';
 import { ClientType } from '../../models/edition-enums';
 import {
   type BillingRow,
@@ -12,6 +12,14 @@ import {
 import type { Envelope, Page } from '../rest/envelope';
 import { type CacheGroup, ResponseCache } from '../rest/response-cache';
 import { RestResource } from '../rest/rest-resource';
+import { text } from '../texts/translator';
+
+/** Where the id of the followed session outlives the app. */
+export const activeTransactionKey = 'active_transaction_id';
+
+export const startedNotice = text(
+  'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
+);
 
 /** Charging sessions, and the one that the app follows. */
 @Injectable({ providedIn: 'root' })
@@ -19,6 +27,8 @@ export class TransactionResource extends RestResource {
   private readonly cache = inject(ResponseCache);
   private readonly followed = signal<string | null>(null);
 
+  /** Fires when a start is sent. Whatever its answer, a session may come of it. */
+  readonly startRequested = new Subject<void>();
   /** Carries a session that has just been found to run. */
   readonly transactionStarted = new Subject<Transaction>();
 
@@ -50,10 +60,10 @@ export class TransactionResource extends RestResource {
   }
 
   getEmobilityTransactionById(id: string): Observable<Transaction> {
-    return this.request<{ id: string; data: TransactionRow }>('getEmobilityTransactionById', {
+    return this.request<{ id: string | number; data: TransactionRow }>('getEmobilityTransactionById', {
       query: { id },
       version: 2,
-    }).pipe(map(({ data }) => new Transaction(data!.id, data!.data)));
+    }).pipe(map(({ data }) => new Transaction(String(data!.id), data!.data)));
   }
 
   /** The newest session if it runs; `access` looks only at sessions of that kind. */
@@ -92,8 +102,12 @@ export class TransactionResource extends RestResource {
   }
 
   startEmobilityTransaction(start: { authenticatorId: string; chargePointEvse: string }) {
-    return this.request<{ lastMeterValue?: number; currentTimeStamp?: number }>('startEmobilityTransaction', {
-      form: start,
+    return defer(() => {
+      this.startRequested.next();
+      return this.request<{ lastMeterValue?: number; currentTimeStamp?: number }>(
+        'startEmobilityTransaction',
+        { form: start },
+      );
     });
   }
 

@@ -16,7 +16,7 @@ import { WebserviceContext } from '../rest/webservice-context';
 import { type AppSettings, defaultSettings } from './app-settings';
 import { newTermsFlag } from './new-terms-flag';
 import { PasswordResetCheckService } from './password-reset-check-service';
-import { TransactionResource } from './transaction-resource';
+import { activeTransactionKey, TransactionResource } from './transaction-resource';
 import { type Contract, type ContractData, UserOperations } from './user-operations';
 
 const settingsKey = 'settings';
@@ -32,7 +32,8 @@ const userKeys = [
   authenticatorKey,
   contractCheckKey,
   isEmployerKey,
-  'active_transaction_id',
+  activeTransactionKey,
+  'transaction_awaited_until',
   'userLocation',
   'hasValidDefaultPaymentMethod',
   'contractStatus',

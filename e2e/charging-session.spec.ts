@@ -1,0 +1,90 @@
+import { readFile } from 'node:fs/promises';
+import { type App, expect, test } from './app.ts';
+
+/** The first finished session of each demo account. */
+const finished = { fahrer: '4712', arbeitnehmer: '4780', standort: '4814' };
+
+const figure = (app: App, label: string) => app.current.locator('.figure', { hasText: label });
+
+test('a driver follows a session, stops it and gets its final figures and signed readings', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open();
+  await app.signIn('unterwegs');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await (await app.openMenu()).getByRole('button', { name: 'Aktiver Ladevorgang' }).click();
+  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang läuft');
+  await expect(figure(app, 'Verbrauch')).toContainText('4,36');
+  await expect(figure(app, 'vsl. Kosten (€)')).toContainText('1,70');
+  const readings = app.current.locator('session-readings');
+  await expect(readings.getByRole('row')).toHaveCount(27);
+  await expect(readings.locator('canvas')).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+
+  await backend.pass(10);
+  await page.clock.runFor(10_000);
+  await expect(figure(app, 'Verbrauch')).toContainText('5,98');
+  await page.clock.runFor(50_000);
+  await expect(figure(app, 'vsl. Kosten (€)')).toContainText('2,33');
+  await expect(readings.getByRole('row')).toHaveCount(37);
+
+  const stop = app.current.getByRole('button', { name: 'Vorgang beenden' });
+  await backend.set('stopEmobilityTransaction', { times: 1, body: '{"success":false}' });
+  await stop.click();
+  await expect(app.toast).toContainText('Leider konnte der Vorgang nicht beendet werden.');
+  await page.clock.runFor(6000);
+  await stop.click();
+  await expect(app.toast).toContainText('Bis dahin erscheint der Ladevorgang weiterhin als aktiv.');
+  await page.clock.runFor(10_000);
+  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang wird beendet');
+  await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
+
+  // The bill is written a little later than the end.
+  await backend.set('getTransactionBillingDetails', { times: 1, status: 500 });
+  await backend.pass(0.5);
+  await page.clock.runFor(10_000);
+  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+  await expect(stop).toBeHidden();
+  await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
+  await expect(figure(app, 'vsl. Kosten')).toBeVisible();
+  await page.clock.runFor(60_000);
+  await expect(figure(app, 'vsl. Kosten')).toBeHidden();
+  await expect(figure(app, 'Kosten (€)')).toContainText('2,3');
+  await expect(app.current.locator('meter-values').getByRole('row', { name: 'Ende' })).toBeVisible();
+
+  const download = page.waitForEvent('download');
+  await app.current.getByRole('button', { name: 'Messwerte herunterladen' }).click();
+  const file = await download;
+  expect(file.suggestedFilename()).toMatch(/^dequie111-\d\d-\d\d-\d{4}-\d\d_\d\d_\d\d\.metra$/);
+  expect(await readFile(await file.path(), 'utf8')).toContain('<values evse="DE*QUI*E11*1">');
+});
+
+for (const [name, edition, shown, missing] of [
+  ['fahrer', 'quillon', 'Kosten (€)', 'Rückvergütung'],
+  ['arbeitnehmer', 'korvelin-playground-employee', 'Parkzeit', 'Kosten (€)'],
+  ['standort', 'standortpartner-tavek', 'Rückvergütung (€)', 'Kosten (€)'],
+] as const) {
+  test(`${name} opens a finished session from its link`, async ({ app, page }) => {
+    await app.open(edition);
+    await app.signIn(name);
+    await expect(app.toast).toContainText('erfolgreich angemeldet');
+    await page.evaluate((id) => (location.hash = `#/transaction/${id}`), finished[name]);
+    await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+    await expect(figure(app, shown)).toBeVisible();
+    await expect(app.current.locator('session-readings canvas')).toBeVisible();
+    await expect(app.current).not.toContainText(missing);
+    await expect(app.current.getByRole('button', { name: 'Vorgang beenden' })).toBeHidden();
+    await expect(page.getByText('erfolgreich gestartet')).toBeHidden();
+  });
+}
+
+test('a session that nobody knows', async ({ app, page }) => {
+  await app.open();
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await page.evaluate(() => (location.hash = '#/transaction/1'));
+  await expect(app.current.getByText('Der Ladevorgang konnte nicht gefunden werden.')).toBeVisible();
+});

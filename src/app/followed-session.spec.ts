@@ -1,0 +1,100 @@
+import { TestBed } from '@angular/core/testing';
+import { of, Subject, throwError } from 'rxjs';
+import { NavService } from '../core/navigation/nav-service';
+import { Utilities } from '../core/overlays/utilities';
+import { TransactionResource } from '../core/session/transaction-resource';
+import { UserResource } from '../core/session/user-resource';
+import { AppStorage } from '../core/storage/app-storage';
+import { Transaction } from '../models/transaction';
+import { FollowedSession } from './followed-session';
+
+const minute = 60_000; // ms
+
+describe('FollowedSession', () => {
+  const running = new Transaction('7', { transactionId: '7', evseId: 'DE*ABC*E1' });
+  const displayToast = vi.fn();
+  const getMostRecentTransaction = vi.fn();
+  let stored: Map<string, unknown>;
+  let page: string;
+
+  /** The app as it is after a start, with what it has stored before. */
+  function startApp() {
+    const transactionResource = {
+      activeTransactionId: null,
+      startRequested: new Subject<void>(),
+      transactionStarted: new Subject<Transaction>(),
+      getMostRecentTransaction,
+    };
+    const storage = {
+      get: async (key: string) => stored.get(key),
+      set: async (key: string, value: unknown) => void stored.set(key, value),
+      remove: async (key: string) => void stored.delete(key),
+    };
+    TestBed.resetTestingModule().configureTestingModule({
+      providers: [
+        { provide: TransactionResource, useValue: transactionResource },
+        {
+          provide: UserResource,
+          useValue: { isAuthenticated: true, userLogin: new Subject(), userLogout: new Subject() },
+        },
+        { provide: AppStorage, useValue: storage },
+        { provide: NavService, useValue: { current: () => ({ page }) } },
+        { provide: Utilities, useValue: { displayToast } },
+      ],
+    });
+    return { followed: TestBed.inject(FollowedSession), transactionResource };
+  }
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    vi.resetAllMocks();
+    stored = new Map();
+    page = 'charging-list-overview';
+    getMostRecentTransaction.mockReturnValue(of(null));
+  });
+  afterEach(() => vi.useRealTimers());
+
+  it('finds a session that begins after everybody has given up, also after a restart, and says so', async () => {
+    startApp().transactionResource.startRequested.next();
+    await vi.advanceTimersByTimeAsync(5 * minute);
+    vi.clearAllTimers();
+
+    const { followed, transactionResource } = startApp();
+    await followed.resume();
+    getMostRecentTransaction.mockReturnValueOnce(throwError(() => 'offline'));
+    await vi.advanceTimersByTimeAsync(minute);
+    getMostRecentTransaction.mockReturnValue(of(running));
+    await vi.advanceTimersByTimeAsync(minute);
+    expect(transactionResource.activeTransactionId).toBe('7');
+    await vi.advanceTimersByTimeAsync(5 * minute);
+    expect(displayToast).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves the news to the page that waits for the session', async () => {
+    const { transactionResource } = startApp();
+    page = 'evse-transaction';
+    transactionResource.startRequested.next();
+    getMostRecentTransaction.mockReturnValue(of(running));
+    await vi.advanceTimersByTimeAsync(minute);
+    expect(transactionResource.activeTransactionId).toBe('7');
+    expect(displayToast).not.toHaveBeenCalled();
+  });
+
+  it('believes no answer that is older than the session', async () => {
+    const { transactionResource } = startApp();
+    const answer = new Subject<null>();
+    getMostRecentTransaction.mockReturnValue(answer);
+    transactionResource.startRequested.next();
+    await vi.advanceTimersByTimeAsync(minute);
+    transactionResource.transactionStarted.next(running);
+    answer.next(null);
+    await vi.advanceTimersByTimeAsync(0);
+    expect(transactionResource.activeTransactionId).toBe('7');
+  });
+
+  it('stops asking when no session has come of a start', async () => {
+    startApp().transactionResource.startRequested.next();
+    await vi.advanceTimersByTimeAsync(60 * minute);
+    expect(getMostRecentTransaction).toHaveBeenCalledTimes(12);
+  });
+});
