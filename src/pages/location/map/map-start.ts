@@ -4,24 +4,12 @@ import { Modular } from '../../../core/editions/modular';
 import { UserResource } from '../../../core/session/user-resource';
 import { LocationResource } from '../../../core/stations/location-resource';
 import { MapLocationResource } from '../../../core/stations/map-location-resource';
-import type { AddressFields, SearchPlace } from '../../../core/stations/station-resource';
-import { AppStorage } from '../../../core/storage/app-storage';
-import { localStore } from '../../../core/storage/local-store';
+import { PartnerHome } from '../../../core/stations/partner-home';
 import { ClientType } from '../../../models/edition-enums';
+import { searchedPlace } from './searched-place';
 
 /** From here a driver sees single streets. */
 export const closeZoom = 15;
-
-const placeKey = 'searchResultPlace';
-const partnerKey = 'userLocation';
-
-/** Where a site partner is at home, so that each address is looked up once. */
-interface UserLocation {
-  readonly address: AddressFields;
-  readonly coord: google.maps.LatLngLiteral;
-}
-
-const addressFields = ['billing_street', 'billing_houseNumber', 'billing_zip', 'billing_city'] as const;
 
 /** Knows where a new map opens. */
 @Injectable({ providedIn: 'root' })
@@ -31,16 +19,11 @@ export class MapStart {
   private readonly userResource = inject(UserResource);
   private readonly locationResource = inject(LocationResource);
   private readonly mapLocationResource = inject(MapLocationResource);
-  private readonly storage = inject(AppStorage);
-
-  /** The next map opens at this place, until the page around it forgets it. */
-  rememberPlace({ latitude: lat, longitude: lng }: SearchPlace): void {
-    localStore.setItem(placeKey, JSON.stringify({ lat, lng }));
-  }
+  private readonly partnerHome = inject(PartnerHome);
 
   async findView(): Promise<{ center: google.maps.LatLngLiteral; zoom: number }> {
-    const searched = localStore.getItem(placeKey);
-    if (searched) return { center: JSON.parse(searched) as google.maps.LatLngLiteral, zoom: closeZoom };
+    const searched = searchedPlace.read();
+    if (searched) return { center: searched, zoom: closeZoom };
 
     const zoom = this.modular.isModular ? this.modular.mapZoomLevel : this.clientResource.getMapZoomLevel();
     if (this.clientResource.getClientType() === ClientType.STANDORTPARTNER) {
@@ -60,13 +43,6 @@ export class MapStart {
     if (!this.userResource.isAuthenticated) return undefined;
     const contract = await this.userResource.getEmobilityContract();
     if (contract?.type !== 'non_commodity') return undefined;
-    const address = Object.fromEntries(addressFields.map((field) => [field, contract[field]]));
-    const stored = await this.storage.get<UserLocation>(partnerKey);
-    // 0, 0 has been stored for places that nobody could look up.
-    if (stored?.coord.lat && addressFields.every((field) => stored.address[field] === address[field]))
-      return stored.coord;
-    const coord = await this.mapLocationResource.getCoordinatesFromAddress(address);
-    if (coord) await this.storage.set(partnerKey, { address, coord } satisfies UserLocation);
-    return coord;
+    return this.partnerHome.find(contract);
   }
 }
