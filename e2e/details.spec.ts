@@ -12,7 +12,7 @@ test('a driver finds the free plug, its price and the way on to charging, and co
   page,
 }) => {
   await backend.setStatus('DE*QUI*E10*1', 'CHARGING');
-  await app.open();
+  await app.open('quillon', '', { fields: { quillon: { reservableIsEnabled: true } } });
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
   await goTo(page, '#/location/details/DE/QUI/10');
@@ -22,6 +22,7 @@ test('a driver finds the free plug, its price and the way on to charging, and co
     /DE\*QUI\*E10\*1.*CCS Typ2\s*max. 150 kW\s*Aktiver Ladevorgang/s,
   ]);
   await expect(app.current.locator('.head .status')).toHaveText('Verfügbar');
+  await expect(cards.getByRole('button', { name: 'Reservieren' })).toHaveCount(1);
   expect(await app.barriers()).toEqual([]);
 
   await app.current.getByRole('button', { name: 'Auswählen DE*QUI*E10*2' }).click();

@@ -7,10 +7,11 @@ const stations = 'getEmobilityLocationsDataDetails';
 /** Beside the row of charging points that always behave the same. */
 const here = { latitude: 51.3387, longitude: 12.366 };
 
-async function openList(app: App, edition?: string): Promise<Locator> {
-  await app.open(edition);
+/** The list's rows. Those far from the screen are there without their content. */
+async function openList(app: App): Promise<Locator> {
+  await app.open();
   await app.current.getByText('Liste', { exact: true }).click();
-  return app.current.locator('location-row');
+  return app.current.locator('charging-list-location').getByRole('listitem');
 }
 
 async function searchPlace(app: App, page: Page, place: string): Promise<void> {
@@ -36,9 +37,11 @@ test.describe('with a position', () => {
     await rows.last().scrollIntoViewIfNeeded();
     await expect(rows).toHaveCount(200);
     const distances = await rows.locator('.distance').allTextContents();
+    expect(distances.length).toBeGreaterThan(5);
     const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
     expect(metres).toEqual(metres.toSorted((a, b) => a - b));
 
+    await rows.nth(150).scrollIntoViewIfNeeded();
     await rows.nth(150).getByRole('button', { name: 'Auswählen' }).click();
     await expect(app.current.locator('evse-card').first()).toBeVisible();
     await app.current.getByRole('button', { name: 'Zurück' }).click();
@@ -60,8 +63,6 @@ test.describe('with a position', () => {
     await searchPlace(app, page, 'Köln');
     await expect(rows.first()).toContainText('Köln');
     await expect(app.toast).toBeHidden();
-    await page.waitForResponse(/Details/);
-    await expect(rows.first()).toContainText('Köln');
 
     await page.getByRole('button', { name: 'Suche beenden' }).click();
     await expect(rows.first()).toContainText('Leipzig');
@@ -69,20 +70,13 @@ test.describe('with a position', () => {
   });
 });
 
-test('a list without a position moves to the device as soon as it is found', async ({
-  app,
-  context,
-  page,
-}) => {
+test('a list without a position moves to the device as soon as it is found', async ({ app, context }) => {
+  await context.grantPermissions(['geolocation']);
   const rows = await openList(app);
-  await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
   await expect(rows.first()).toContainText('Leipzig');
   await expect(rows.first().locator('.distance')).toBeEmpty();
-  await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 50.938, longitude: 6.96 });
-  await page.reload();
-  await app.current.getByText('Liste', { exact: true }).click();
-  await expect(rows.first()).toContainText('Köln');
+  await expect(rows.first()).toContainText(/Köln.*\d m/s);
 });
 
 test('the list tells apart what is not loaded, what was known last and what does not exist', async ({
@@ -111,6 +105,7 @@ test('the list tells apart what is not loaded, what was known last and what does
 });
 
 test('a filter takes effect at once and for the next time, until it is reset', async ({ app, page }) => {
+  await page.clock.install();
   const rows = await openList(app);
   await expect(rows).toHaveCount(100);
   const open = () => app.current.getByRole('button', { name: 'Filter' }).click();
@@ -123,20 +118,25 @@ test('a filter takes effect at once and for the next time, until it is reset', a
   await ac.click();
   await expect(filter.getByRole('switch', { name: 'Schuko-Steckdose' })).not.toBeChecked();
   await expect(dc).toBeChecked();
-  await filter.getByRole('slider').first().press('End');
-  await expect(filter.getByText('350+ kW')).toBeVisible();
-  await expect(app.current.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
-  await filter.getByRole('slider').first().press('Home');
-  await page.waitForTimeout(1200);
+  await dc.click();
+  await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
+  await dc.click();
+  const lower = filter.getByRole('slider').first();
+  for (let step = 0; step < 5; step++) await lower.press('ArrowRight');
+  await expect(filter.getByText('150 - 350+ kW')).toBeVisible();
+  await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeHidden();
 
+  // The choice is stored once nothing has changed for a second.
+  await page.clock.runFor(1000);
   await page.reload();
   await app.current.getByText('Liste', { exact: true }).click();
-  await expect(rows.filter({ hasText: 'CCS' }).first()).toBeVisible();
-  await expect(rows.filter({ hasNotText: 'CCS' })).toHaveCount(0);
+  const slow = rows.locator('location-row').filter({ hasNotText: 'CCS' });
+  await expect(rows.first()).toContainText('CCS');
+  await expect(slow).toHaveCount(0);
   await app.current.getByRole('button', { name: 'Filter, aktiv' }).click();
   await filter.getByRole('button', { name: 'Zurücksetzen' }).click();
   await filter.getByRole('button', { name: 'Schließen' }).click();
-  await expect(rows.filter({ hasNotText: 'CCS' }).first()).toBeVisible();
+  await expect(slow.first()).toBeVisible();
 });
 
 test('favourites show what holds now, and only those go that exist no more', async ({
@@ -168,14 +168,17 @@ test('favourites show what holds now, and only those go that exist no more', asy
   await expect(app.current.getByText('Sie haben noch keine Favoriten erfasst.')).toBeVisible();
 });
 
-test.describe('providers', () => {
-  test.use({ geolocation: { latitude: 48.57, longitude: 13.43 }, permissions: ['geolocation'] });
+test.describe('at the southern harbour', () => {
+  test.use({ geolocation: { latitude: 53.5, longitude: 10 }, permissions: ['geolocation'] });
 
-  test('the nearest provider comes first', async ({ app }) => {
-    await app.open('orvanta');
-    const rows = app.current.locator('ion-item');
-    await rows.getByText('Lindfurt').click();
-    await (await app.openMenu()).getByRole('button', { name: 'Anbieterauswahl' }).click();
-    await expect(rows).toHaveText([/Brackenau/, /Osterweil/, /Lindfurt/]);
+  test('the nearest provider comes first', async ({ app, page }) => {
+    await page.addInitScript(() => (localStorage['activeClientId'] = 'standortpartner-nordhafen'));
+    await app.open('standortpartner-nordhafen', '#/settings', {
+      fields: {
+        'standortpartner-nordhafen': { mapCenter: { lat: 54.3, lng: 10 } },
+        'standortpartner-suedhafen': { mapCenter: { lat: 53.51, lng: 10 } },
+      },
+    });
+    await expect(app.current.locator('ion-item')).toHaveText([/Südhafen\s*1.1 km/, /Nordhafen\s*89.1 km/]);
   });
 });

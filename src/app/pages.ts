@@ -104,6 +104,8 @@ export const pages = {
 
   // Charging
   'evse-transaction-overview': later('evse/:evseId', 'charging-list-overview'),
+  'employee-evse-transaction-overview': later(),
+  'reservation-overview': later(),
   'evse-transaction': later(),
   'evse-transaction-details': {
     load: () =>
@@ -115,8 +117,6 @@ export const pages = {
   },
   billingdetails: later(),
   'qr-coupon': later(),
-  'employee-evse-transaction-overview': later(),
-  'reservation-overview': later(),
   'adhoc-component': later('transaction/start'),
   'transaction-history-component': later('transaction/history'),
   'transaction-homecharger-history-component': later('transaction/homecharger/history'),

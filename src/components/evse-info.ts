@@ -67,6 +67,7 @@ import { EvseCapabilitiesComponent } from './evse-capabilities';
     .accepted {
       display: flex;
       flex-wrap: wrap;
+      align-items: center;
       gap: var(--space-xs) var(--space-s);
       color: var(--ink-soft);
       font-size: var(--text-s);

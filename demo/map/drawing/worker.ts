@@ -11,12 +11,21 @@ export interface Order {
 
 let cartographer: Promise<ReturnType<typeof createCartographer>>;
 
+async function load(atlas: string): Promise<ReturnType<typeof createCartographer>> {
+  try {
+    const response = await fetch(atlas);
+    return createCartographer(await response.json());
+  } catch {
+    // Without a network the map is blank until there is one.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return load(atlas);
+  }
+}
+
 /** The first message is the address of the atlas, each further one asks for a tile. */
 globalThis.onmessage = async ({ data }: MessageEvent<string | Order>) => {
   if (typeof data === 'string') {
-    cartographer = fetch(data)
-      .then((response) => response.json())
-      .then(createCartographer);
+    cartographer = load(data);
     return;
   }
   const draw = await cartographer;

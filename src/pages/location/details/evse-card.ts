@@ -32,7 +32,6 @@ export class EvseCard {
   readonly evse = input.required<EvseModel>();
   /** The location belongs to another network. */
   readonly roaming = input(false);
-  readonly locationId = input<number>();
   readonly showReportDisturbance = input(false);
   readonly navigateEnabled = input(false);
 
@@ -104,13 +103,8 @@ export class EvseCard {
     event.stopPropagation();
     if (this.reservationIsOpen) return;
     this.reservationIsOpen = true;
-    const evse = this.evse();
-    const modal = await this.overlays.openModal('reservation-overview', {
-      isUpdating: true,
-      evseId: evse.id,
-      evse,
-      locationId: this.locationId(),
-    });
+    const parameters = { isUpdating: true, evseId: this.evse().id };
+    const modal = await this.overlays.openModal('reservation-overview', parameters);
     await modal.closed;
     this.reservationIsOpen = false;
   }

@@ -28,12 +28,15 @@ import { LocationResource } from '../../../core/stations/location-resource';
 import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
 import { text, TranslatePipe } from '../../../core/texts/translator';
 import type { LocationModel } from '../../../models/location';
-import { LocationRow } from './location-row';
+import { LocationGroup } from './location-group';
 import { NearbyLocations } from './nearby-locations';
 
 const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
+
+/** Small enough to be made within a frame or two, and to fill one, two or three columns. */
+const groupSize = 6;
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
@@ -46,7 +49,7 @@ const longWait = 500; // ms
     IonRefresher,
     IonRefresherContent,
     IonSpinner,
-    LocationRow,
+    LocationGroup,
     PageHeader,
     TranslatePipe,
   ],
@@ -79,6 +82,11 @@ export class ChargingListLocationComponent {
     const locations = this.nearby.locations();
     return untracked(() => locations.filter(this.filterService.filterLocation));
   });
+  protected readonly groups = computed(() =>
+    Array.from({ length: Math.ceil(this.rows().length / groupSize) }, (_, at) =>
+      this.rows().slice(at * groupSize, (at + 1) * groupSize),
+    ),
+  );
   /** Where the rows end. */
   private readonly end = viewChild<string, ElementRef<HTMLElement>>('end', { read: ElementRef });
   private readonly count = computed(() => this.nearby.locations().length);
@@ -117,6 +125,7 @@ export class ChargingListLocationComponent {
 
   protected loadLocations(refresher?: HTMLIonRefresherElement): void {
     this.running.unsubscribe();
+    this.forgetOutcome();
     this.state.set('loading');
     const notice = setTimeout(
       () =>
@@ -163,6 +172,10 @@ export class ChargingListLocationComponent {
       operatorId: location.operator?.id ?? location.operatorId,
       locationId: location.id,
     });
+  }
+
+  private forgetOutcome(): void {
+    for (const identifier of ['failedLoadLocations', 'nolocations']) this.utilities.dismissToast(identifier);
   }
 
   /** What fails here comes with the next scroll to the end. */

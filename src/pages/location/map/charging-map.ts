@@ -38,6 +38,7 @@ import { LocationPanel } from './location-panel';
 import { closeZoom, MapStart } from './map-start';
 import { MarkerGroups } from './marker-groups';
 import { PositionMarker } from './position-marker';
+import { searchedPlace } from './searched-place';
 import { SelectedStation } from './selected-station';
 import { StationMarkers } from './station-markers';
 
@@ -310,7 +311,7 @@ export class ChargingMapComponent {
 
   private placeSearched(place: SearchPlace | null): void {
     if (!place) return;
-    this.mapStart.rememberPlace(place);
+    searchedPlace.remember(place);
     this.relocateMapCenter(place);
     this.loadLocations();
   }

@@ -5,14 +5,11 @@ import { UserResource } from '../../../core/session/user-resource';
 import { LocationResource } from '../../../core/stations/location-resource';
 import { MapLocationResource } from '../../../core/stations/map-location-resource';
 import { PartnerHome } from '../../../core/stations/partner-home';
-import type { SearchPlace } from '../../../core/stations/station-resource';
-import { localStore } from '../../../core/storage/local-store';
 import { ClientType } from '../../../models/edition-enums';
+import { searchedPlace } from './searched-place';
 
 /** From here a driver sees single streets. */
 export const closeZoom = 15;
-
-const placeKey = 'searchResultPlace';
 
 /** Knows where a new map opens. */
 @Injectable({ providedIn: 'root' })
@@ -24,14 +21,9 @@ export class MapStart {
   private readonly mapLocationResource = inject(MapLocationResource);
   private readonly partnerHome = inject(PartnerHome);
 
-  /** The next map opens at this place, until the page around it forgets it. */
-  rememberPlace({ latitude: lat, longitude: lng }: SearchPlace): void {
-    localStore.setItem(placeKey, JSON.stringify({ lat, lng }));
-  }
-
   async findView(): Promise<{ center: google.maps.LatLngLiteral; zoom: number }> {
-    const searched = localStore.getItem(placeKey);
-    if (searched) return { center: JSON.parse(searched) as google.maps.LatLngLiteral, zoom: closeZoom };
+    const searched = searchedPlace.read();
+    if (searched) return { center: searched, zoom: closeZoom };
 
     const zoom = this.modular.isModular ? this.modular.mapZoomLevel : this.clientResource.getMapZoomLevel();
     if (this.clientResource.getClientType() === ClientType.STANDORTPARTNER) {
@@ -50,6 +42,7 @@ export class MapStart {
   private async findPartner(): Promise<google.maps.LatLngLiteral | undefined> {
     if (!this.userResource.isAuthenticated) return undefined;
     const contract = await this.userResource.getEmobilityContract();
-    return contract?.type === 'non_commodity' ? this.partnerHome.find(contract) : undefined;
+    if (contract?.type !== 'non_commodity') return undefined;
+    return this.partnerHome.find(contract);
   }
 }

@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { filter } from 'rxjs';
 import { FloatingActions } from '../../../components/floating-actions';
 import { PageHeader } from '../../../components/page-header';
 import { ClientResource } from '../../../core/editions/client-resource';
@@ -22,6 +24,7 @@ import { WidgetMode } from '../../../models/screen-enums';
 import { ChargingListLocationComponent } from '../list/charging-list-location';
 import { ChargingMapComponent } from '../map/charging-map';
 import { OverviewLegendComponent } from '../map/overview-legend';
+import { searchedPlace } from '../map/searched-place';
 import { PlaceSearch } from './place-search';
 
 type Segment = 'map' | 'list';
@@ -105,6 +108,16 @@ export class LocationOverviewContainerComponent {
   private readonly position = this.nav.depth();
   /** The filter stays with the page at the bottom. */
   protected readonly isFirstPage = computed(() => Math.min(this.position, this.nav.depth()) <= 1);
+
+  constructor() {
+    searchedPlace.forget();
+    this.locationResource.placeSearched
+      .pipe(
+        filter((place) => !place),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => searchedPlace.forget());
+  }
 
   async ionViewWillEnter(): Promise<void> {
     this.segment.set(await this.chooseSegment());
