@@ -18,9 +18,13 @@ const areaLoad = /getEmobilityLocationsData\?/;
 /** Notes in the page when what a selector finds was last drawn. */
 declare const drawn: { watch(selector: string): void; readonly count: number; readonly at: number };
 
-async function openApp(page: Page, address: string, setup: AppSetup = {}): Promise<void> {
+async function slowDown(page: Page, rate: number): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
+
+async function openApp(page: Page, address: string, setup: AppSetup = {}): Promise<void> {
+  await slowDown(page, slowdown);
   await page.addInitScript(
     ({ appSetup, keys }) => {
       for (const key of keys) localStorage[key] = 'true';
@@ -91,7 +95,7 @@ async function drag(page: Page, x: number, y: number): Promise<void> {
 async function measureMap(page: Page, setup?: AppSetup): Promise<void> {
   const answer = page.waitForResponse(areaLoad);
   await openApp(page, '#/Karte', setup);
-  await page.evaluate(() => drawn.watch('#stations-map img'));
+  await page.evaluate(() => drawn.watch('#stations-map [role=button]'));
   const rows = ((await (await answer).json()) as { data: unknown[] }).data.length;
   const end = await waitForRest(page);
   const arrival = await page.evaluate(() => {
@@ -120,7 +124,7 @@ async function measureMap(page: Page, setup?: AppSetup): Promise<void> {
 }
 
 async function measurePanel(page: Page): Promise<void> {
-  const marker = page.locator('#stations-map img[title]').first();
+  const marker = page.locator('#stations-map img').first();
   const duration = await marker.evaluate(
     (element) =>
       new Promise<number>((resolve) => {
@@ -138,14 +142,16 @@ async function measurePanel(page: Page): Promise<void> {
 
 async function measureList(page: Page): Promise<void> {
   await openApp(page, '#/Liste');
-  const rows = page.locator('location-row');
+  await slowDown(page, 1);
+  const rows = page.getByRole('listitem');
   await rows.first().waitFor();
+  await page.mouse.move(middle.x, middle.y);
   while ((await rows.count()) < 1000) {
-    await rows.last().evaluate((row) => row.scrollIntoView());
+    await page.mouse.wheel(0, 50_000);
     await page.waitForTimeout(100);
   }
+  await slowDown(page, slowdown);
   const duration = await longestTask(page, async () => {
-    await page.mouse.move(middle.x, middle.y);
     for (let turn = 0; turn < 60; turn++) {
       await page.mouse.wheel(0, turn < 30 ? -900 : 900);
       await page.waitForTimeout(50);
@@ -157,7 +163,7 @@ async function measureList(page: Page): Promise<void> {
 /** Goes back and forth between the same areas, so that nothing new is left to learn after the first loads. */
 async function measureMemory(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await slowDown(page, 1);
   let loads = 0;
   page.on('requestfinished', (request) => {
     if (areaLoad.test(request.url())) loads++;
