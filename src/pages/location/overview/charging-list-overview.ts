@@ -82,24 +82,20 @@ export class LocationOverviewContainerComponent {
     ),
   }));
 
-  /** What signed-in site partners can add to their locations. */
+  /** What signed-in site partners can add. */
   protected readonly additions = computed(() => {
     const isPartner =
       this.userResource.isAuthenticated &&
       this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
       !this.clientResource.getLppDisableNewLocation();
-    const toAction = (label: string, page: 'location-add' | 'homecharger-location-add') =>
-      isOffered(this.pages[page]) && {
-        label,
-        icon: 'lm-plus',
-        run: () => this.nav.push(page, { locationString: 'new' }),
-      };
-    return [
-      isPartner && toAction(text('Standort anlegen'), 'location-add'),
-      isPartner &&
-        this.clientResource.getLppEnableFleetFeatures() &&
-        toAction(text('Homecharger anlegen'), 'homecharger-location-add'),
-    ].filter((action) => !!action);
+    const location = { label: text('Standort anlegen'), icon: 'lm-plus', page: 'location-add' } as const;
+    const homecharger = {
+      label: text('Homecharger anlegen'),
+      icon: 'lm-plus',
+      page: 'homecharger-location-add',
+    } as const;
+    const additions = this.clientResource.getLppEnableFleetFeatures() ? [location, homecharger] : [location];
+    return isPartner ? additions.filter(({ page }) => isOffered(this.pages[page])) : [];
   });
 
   protected readonly segment = signal<Segment | undefined>(undefined);
@@ -126,6 +122,10 @@ export class LocationOverviewContainerComponent {
   protected updateSegment(segment: Segment): void {
     this.segment.set(segment);
     void this.storage.set('locationOverviewSegment', segment);
+  }
+
+  protected add(page: 'location-add' | 'homecharger-location-add'): void {
+    void this.nav.push(page, { locationString: 'new' });
   }
 
   protected clearSearch(): void {
