@@ -98,7 +98,7 @@ for (const [edition, actions] of [
     }
     await goTo(page, '#/location/details/DE/QUI/1');
     await app.current.getByRole('button', { name: 'Aktionen' }).click();
-    await expect(app.current.locator('.floating ion-button')).toHaveText([...actions, '']);
+    await expect(app.current.locator('floating-actions ion-button')).toHaveText([...actions, '']);
     expect(await app.barriers()).toEqual([]);
   });
 }

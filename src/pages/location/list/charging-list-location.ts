@@ -89,7 +89,6 @@ export class ChargingListLocationComponent {
   );
   /** Where the rows end. */
   private readonly end = viewChild<string, ElementRef<HTMLElement>>('end', { read: ElementRef });
-  private readonly count = computed(() => this.nearby.locations().length);
   private running = new Subscription();
 
   constructor() {
@@ -107,8 +106,8 @@ export class ChargingListLocationComponent {
 
     effect((onCleanup) => {
       const end = this.end()?.nativeElement;
-      // Rows that the filter has left out bring no end nearer: look again after each page that has brought some.
-      if (!end || !this.count()) return;
+      // Where the filter leaves few rows, a page does not move the end out of sight: look again after each.
+      if (!end || !this.nearby.pageCount() || this.state() === 'loading') return;
       const observer = new IntersectionObserver(([{ isIntersecting }]) => {
         if (isIntersecting) this.loadMore();
       });
@@ -118,8 +117,7 @@ export class ChargingListLocationComponent {
 
     this.destroyRef.onDestroy(() => {
       this.running.unsubscribe();
-      for (const identifier of ['failedLoadLocations', 'nolocations'])
-        this.utilities.dismissToast(identifier);
+      this.forgetOutcome();
     });
   }
 
@@ -154,7 +152,7 @@ export class ChargingListLocationComponent {
         },
         complete: () => {
           this.state.set('loaded');
-          if (this.count() || this.userResource.isAuthenticated) return;
+          if (this.nearby.locations().length || this.userResource.isAuthenticated) return;
           this.utilities.displayToast(
             text(
               'Es wurden keine passenden Ladepunkte gefunden. Ggfs. müssen Sie sich einloggen, um verfügbare Ladepunkte in diesem Gebiet angezeigt zu bekommen.',
@@ -180,7 +178,7 @@ export class ChargingListLocationComponent {
 
   /** What fails here comes with the next scroll to the end. */
   private loadMore(): void {
-    if (this.state() === 'loading' || this.nearby.isLoadingMore()) return;
+    if (this.nearby.isLoadingMore()) return;
     this.nearby
       .loadMore()
       .pipe(takeUntilDestroyed(this.destroyRef))

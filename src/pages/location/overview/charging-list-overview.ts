@@ -8,6 +8,7 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { filter } from 'rxjs';
 import { FloatingActions } from '../../../components/floating-actions';
+import { LoadFailure } from '../../../components/load-failure';
 import { PageHeader } from '../../../components/page-header';
 import { ClientResource } from '../../../core/editions/client-resource';
 import { Modular } from '../../../core/editions/modular';
@@ -42,6 +43,7 @@ type Segment = 'map' | 'list';
     IonSegment,
     IonSegmentButton,
     IonToolbar,
+    LoadFailure,
     OverviewLegendComponent,
     PageHeader,
     PlaceSearch,
@@ -61,7 +63,6 @@ export class LocationOverviewContainerComponent {
   protected readonly locationResource = inject(LocationResource);
 
   private readonly widget = inject(Modular).getWidget();
-  protected readonly WidgetMode = WidgetMode;
 
   /** Without its consent there is no map, and nothing to choose from. */
   protected readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
@@ -135,7 +136,7 @@ export class LocationOverviewContainerComponent {
 
   private async chooseSegment(): Promise<Segment> {
     if (!this.isGoogleEnabled) return 'list';
-    if (this.widget) return this.widget === WidgetMode.LISTONLY ? 'list' : 'map';
+    if (this.widget) return this.widget.startsWith('map') ? 'map' : 'list';
     return (await this.storage.get<Segment>('locationOverviewSegment')) ?? 'map';
   }
 }
