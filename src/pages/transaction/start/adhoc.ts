@@ -48,10 +48,7 @@ export class AdhocComponent {
 
   /** Finds out what a scanned text means. */
   protected getEvseIdByUrl(scanned: string): Promise<void> {
-    return this.once(async () => {
-      console.log(`scan: ${scanned}`);
-      await this.open(scanned);
-    });
+    return this.once(() => this.open(scanned));
   }
 
   protected startAdHoc(evseId: string): Promise<void> {
