@@ -154,8 +154,9 @@ test.describe('a session that has begun is found', () => {
     await choose(app, page, examples.free);
     await startButton(app).click();
     await expect(app.title('Vorgang starten')).toBeVisible();
+    const firstLook = page.waitForResponse(/getEmobilityTransactions/);
     await page.reload();
-    await expect(app.current.getByRole('button', { name: 'Menü' })).toBeVisible();
+    await firstLook;
     await backend.pass(1);
     await page.clock.fastForward(60_000);
     await isFollowed(app);
