@@ -70,11 +70,11 @@ export class App {
   async open(
     edition = 'quillon',
     address = '',
-    { fields = {}, device, isAsked = false }: AppSetup & { readonly isAsked?: boolean } = {},
+    { fields = {}, isAsked = false, ...device }: AppSetup & { readonly isAsked?: boolean } = {},
   ): Promise<void> {
     const setup: AppSetup = {
+      ...device,
       edition,
-      device,
       fields: Object.fromEntries(
         editions.map(({ id }) => [id, { apiRoot: this.backend.root, ...fields[id] }]),
       ),

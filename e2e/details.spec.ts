@@ -76,6 +76,7 @@ test('a location that can’t be loaded says so, and one that is known stays on 
     .getByRole('button', { name: /Auswählen/ })
     .first()
     .click();
+  await expect(app.title('Jetzt laden')).toBeVisible();
   await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await app.current.getByRole('button', { name: 'Zurück' }).click();
   await expect(app.toast).toContainText(failure);

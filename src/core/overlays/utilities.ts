@@ -67,6 +67,11 @@ export class Utilities {
     if (waiting) waiting.dismissed = true;
   }
 
+  /** Makes room for the answer to what the user does now. */
+  closeShown(): void {
+    void this.element?.then((element) => element.dismiss());
+  }
+
   private present(toast: Toast): void {
     this.shown = toast;
     this.element = this.createToast(toast);
@@ -96,9 +101,5 @@ export class Utilities {
     while (next?.dismissed) next = this.waiting.shift();
     this.shown = undefined;
     if (next) this.present(next);
-  }
-
-  private closeShown(): void {
-    void this.element?.then((element) => element.dismiss());
   }
 }
