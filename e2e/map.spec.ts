@@ -32,13 +32,15 @@ test.describe('with a position', () => {
   test.use({ geolocation: here, permissions: ['geolocation'] });
 
   test('a driver sees which stations are free, taps one, and it stays true', async ({ app, backend }) => {
+    const points = [examples.noTariff, 'DE*QUI*E4*2'];
+    for (const point of points) await backend.setStatus(point);
     await backend.set(areas, { body: answerWith('free', 'noTariff', 'faulted') });
     await app.open();
     await marker(app, 'Ladestraße 4: Verfügbar').click();
     await expect(panel(app)).toContainText(/Ladestraße 4\s*04109 Leipzig\s*Verfügbar\s*2 von 2 frei\s*334 m/);
     expect(await app.barriers()).toEqual([]);
 
-    for (const point of [examples.noTariff, 'DE*QUI*E4*2']) await backend.setStatus(point, 'CHARGING');
+    for (const point of points) await backend.setStatus(point, 'CHARGING');
     await backend.reset(areas);
     await app.current.getByRole('button', { name: 'Standorte neu laden' }).click();
     await expect(panel(app)).toContainText(/Aktiver Ladevorgang\s*0 von 2 frei/);
@@ -52,7 +54,7 @@ test.describe('with a position', () => {
   test('only the last tap counts', async ({ app, backend, page }) => {
     await backend.set(areas, { body: answerWith('free', 'noTariff') });
     await app.open();
-    await backend.set(details, { delay: 1000, times: 1 });
+    await backend.set(details, { delay: 10_000, times: 1 });
     const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(details));
     await marker(app, /Ladestraße 4/).click();
     await expect(panel(app)).toContainText('Die Standorte werden geladen ...');

@@ -3,7 +3,8 @@
  * processor is slowed four times.
  */
 import { spawn } from 'node:child_process';
-import { type CDPSession, chromium, type Page } from '@playwright/test';
+import { availableParallelism, loadavg } from 'node:os';
+import { chromium, type Page } from '@playwright/test';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 import { findBrowser } from './browser.ts';
 
@@ -17,7 +18,7 @@ const areaLoad = /getEmobilityLocationsData\?/;
 /** Notes in the page when what a selector finds was last drawn. */
 declare const drawn: { watch(selector: string): void; readonly count: number; readonly at: number };
 
-async function openApp(page: Page, address: string, setup: AppSetup = {}): Promise<CDPSession> {
+async function openApp(page: Page, address: string, setup: AppSetup = {}): Promise<void> {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript(
@@ -41,7 +42,6 @@ async function openApp(page: Page, address: string, setup: AppSetup = {}): Promi
     { appSetup: { edition, ...setup }, keys: consents.map((kind) => `${edition}_consent_${kind}`) },
   );
   await page.goto(`http://localhost:${port}/${address}`);
-  return session;
 }
 
 /** Waits until nothing that is watched has changed for a while. */
@@ -136,9 +136,28 @@ async function measurePanel(page: Page): Promise<void> {
   print("From a marker's tap to a filled panel", duration);
 }
 
+async function measureList(page: Page): Promise<void> {
+  await openApp(page, '#/Liste');
+  const rows = page.locator('location-row');
+  await rows.first().waitFor();
+  while ((await rows.count()) < 1000) {
+    await rows.last().scrollIntoViewIfNeeded();
+    await page.waitForTimeout(100);
+  }
+  const duration = await longestTask(page, async () => {
+    await page.mouse.move(middle.x, middle.y);
+    for (let turn = 0; turn < 60; turn++) {
+      await page.mouse.wheel(0, turn < 30 ? -900 : 900);
+      await page.waitForTimeout(50);
+    }
+  });
+  print(`Longest task while scrolling ${await rows.count()} rows`, duration, 'at most 50');
+}
+
 /** Goes back and forth between the same areas, so that nothing new is left to learn after the first loads. */
 async function measureMemory(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   let loads = 0;
   page.on('requestfinished', (request) => {
     if (areaLoad.test(request.url())) loads++;
@@ -173,15 +192,20 @@ try {
   while (!(await isUp())) await new Promise((resolve) => setTimeout(resolve, 100));
   const newPage = () => browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'de-DE' });
 
-  console.log('Every station with a marker of its own:');
+  if (loadavg()[0] > availableParallelism() / 2)
+    console.log('Other programs keep this machine busy: the figures are worse than they should be.');
+  console.log('Map without clusters:');
   const page = await newPage();
   await measureMap(page);
   await measurePanel(page);
   await measureMemory(page);
   await page.close();
 
-  console.log('Stations in clusters:');
+  console.log('Map with clusters:');
   await measureMap(await newPage(), { fields: { [edition]: { useClusterMarkers: true } } });
+
+  console.log('List:');
+  await measureList(await newPage());
 } finally {
   await browser.close();
   server.kill();

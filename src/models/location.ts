@@ -43,7 +43,7 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
   /** Who runs the location; `operatorId` is the code in the ids of its charging points. */
   readonly operatorIdReal = (this.row.operator ?? this.row).operatorId ?? '';
   /** When the server said all this, in ms since 1970: a cached location can be older than the one on screen. */
-  readonly loadedAt: number;
+  loadedAt: number;
 
   private readonly stations: StationResource;
   private evseModels: readonly EvseModel[] | undefined;

@@ -5,11 +5,17 @@ import { type Envelope, listOf } from '../rest/envelope';
 /** Rows that the page can take over without a pause. */
 const portion = 200;
 
-addEventListener('message', async ({ data }: MessageEvent<Blob>) => {
-  const text = await data.text();
+const toRows = (text: string) => listOf(JSON.parse(text) as Envelope<LocationRow[]>);
+
+addEventListener('message', async ({ data }: MessageEvent<readonly [answer: Blob, earlier?: Blob]>) => {
+  const [text, earlierText] = await Promise.all(data.map((answer) => answer?.text()));
   // An error in a promise would not reach the page.
   setTimeout(() => {
-    const rows = listOf(JSON.parse(text) as Envelope<LocationRow[]>);
+    const earlier = new Map(
+      earlierText ? toRows(earlierText).map((row, at) => [JSON.stringify(row), at]) : [],
+    );
+    // The page has them already: their number is all it needs.
+    const rows = toRows(text!).map((row) => earlier.get(JSON.stringify(row)) ?? row);
     for (let at = 0; at < rows.length; at += portion) postMessage(rows.slice(at, at + portion));
     postMessage('end');
   });

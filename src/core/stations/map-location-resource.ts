@@ -2,15 +2,16 @@ import { Injectable } from '@angular/core';
 import { concatMap, type Observable } from 'rxjs';
 import type { LocationModel } from '../../models/location';
 import type { LocationRow } from '../../models/station-rows';
-import { readRows } from './location-rows';
+import { type ReadAnswer, readRows } from './location-rows';
 import { StationResource } from './station-resource';
 
 /** Reads the locations that lie on the visible part of the map. */
 @Injectable({ providedIn: 'root' })
 export class MapLocationResource extends StationResource {
   private readonly read = new WeakMap<Blob, Promise<LocationRow[]>>();
-  /** The last answer: the next question finds it stored, and need not have it read again. */
-  private last: { readonly loadedAt: number; readonly locations: LocationModel[] } | undefined;
+  /** While the map moves, each answer mostly repeats the one before: what is the same is not made again. */
+  private last: ReadAnswer | undefined;
+  private readonly known = new WeakMap<LocationRow, LocationModel>();
 
   /** The stored answer of the region, then the fresh one of the area. Degrees of its corners. */
   queryCachedLocationsByBounds(
@@ -29,16 +30,21 @@ export class MapLocationResource extends StationResource {
       }),
     );
     return this.queryAnswers(`locations?${key.join('&')}`, download).pipe(
-      concatMap(async ({ answer, loadedAt }) => {
-        if (this.last?.loadedAt !== loadedAt)
-          this.last = { loadedAt, locations: this.toLocations(await this.rowsOf(answer), loadedAt) };
-        return this.last.locations;
-      }),
+      concatMap(async ({ answer, loadedAt }) => this.toLocations(await this.rowsOf(answer), loadedAt)),
     );
   }
 
-  private rowsOf(answer: Blob): Promise<LocationRow[]> {
-    if (!this.read.has(answer)) this.read.set(answer, readRows(answer));
-    return this.read.get(answer)!;
+  protected override toLocation(row: LocationRow, loadedAt: number): LocationModel {
+    const known = this.known.get(row) ?? super.toLocation(row, loadedAt);
+    known.loadedAt = Math.max(known.loadedAt, loadedAt);
+    this.known.set(row, known);
+    return known;
+  }
+
+  private async rowsOf(answer: Blob): Promise<LocationRow[]> {
+    if (!this.read.has(answer)) this.read.set(answer, readRows(answer, this.last));
+    const rows = await this.read.get(answer)!;
+    this.last = { answer, rows };
+    return rows;
   }
 }

@@ -133,7 +133,11 @@ export abstract class StationResource extends RestResource {
   }
 
   protected toLocations(rows: readonly LocationRow[], loadedAt: number): LocationModel[] {
-    return rows.map((row) => new LocationModel(row, loadedAt, this));
+    return rows.map((row) => this.toLocation(row, loadedAt));
+  }
+
+  protected toLocation(row: LocationRow, loadedAt: number): LocationModel {
+    return new LocationModel(row, loadedAt, this);
   }
 }
 

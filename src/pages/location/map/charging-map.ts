@@ -205,7 +205,7 @@ export class ChargingMapComponent {
   private createGroups(maps: Maps, map: google.maps.Map): MarkerGroups {
     // From afar a finger can't tell markers apart that lie closer than this.
     if (!this.clientResource.getUseClusterMarkers())
-      return new MarkerGroups(map, { radius: 20, closestZoom: 15 });
+      return new MarkerGroups(map, { radius: 30, closestZoom: 15 });
     const { available } = this.clientResource.getClientMarkerColors();
     const renderer = new ClustererRenderer(maps, getColoRgbString(available));
     return new MarkerGroups(map, { radius: 60, closestZoom: 17, renderer });
