@@ -97,8 +97,10 @@ test.describe('with a position', () => {
 
 test('without a position the map opens on the edition, and asks to come closer when it is too far', async ({
   app,
+  context,
   page,
 }) => {
+  await context.setGeolocation(null);
   await app.open();
   await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
   await expect(marker(app, /Verfügbar/).first()).toBeVisible();
