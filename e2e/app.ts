@@ -138,7 +138,7 @@ export class App {
 
   /** The message at the edge of the screen. */
   get toast(): Locator {
-    return this.page.locator('ion-toast');
+    return this.page.locator('ion-toast:not(.overlay-hidden)');
   }
 
   /** What keeps people with a disability from using what is on screen. */

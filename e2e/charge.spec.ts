@@ -171,7 +171,7 @@ test.describe('a session that has begun is found', () => {
     await app.current.locator('evse-card').first().click();
     await startButton(app).click();
     await app.current.getByRole('button', { name: 'schließen' }).click();
-    await expect(app.title('charging-list-overview')).toBeVisible();
+    await expect(app.title('Ladestationen')).toBeVisible();
     await backend.pass(1);
     await page.clock.fastForward(60_000);
     await isFollowed(app);
@@ -184,7 +184,7 @@ test.describe('a session that has begun is found', () => {
     await expect(app.title('Vorgang starten')).toBeVisible();
     await page.clock.runFor(125_000);
     await expect(app.toast).toContainText('Es wurde kein Ladevorgang gestartet.');
-    await expect(app.title('charging-list-overview')).toBeVisible();
+    await expect(app.title('Ladestationen')).toBeVisible();
     await backend.pass(3);
     await page.clock.fastForward(60_000);
     await isFollowed(app);

@@ -28,6 +28,7 @@ import { LocationResource } from '../../../core/stations/location-resource';
 import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
 import { text, TranslatePipe } from '../../../core/texts/translator';
 import type { LocationModel } from '../../../models/location';
+import { detailsOf } from '../details/details-of';
 import { LocationGroup } from './location-group';
 import { NearbyLocations } from './nearby-locations';
 
@@ -164,12 +165,7 @@ export class ChargingListLocationComponent {
   }
 
   protected openDetails(location: LocationModel): void {
-    void this.nav.main.push('location-details-overview', {
-      location,
-      countryId: location.country,
-      operatorId: location.operator?.id ?? location.operatorId,
-      locationId: location.id,
-    });
+    void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 
   private forgetOutcome(): void {
