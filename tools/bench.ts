@@ -141,7 +141,7 @@ async function measureList(page: Page): Promise<void> {
   const rows = page.locator('location-row');
   await rows.first().waitFor();
   while ((await rows.count()) < 1000) {
-    await rows.last().scrollIntoViewIfNeeded();
+    await rows.last().evaluate((row) => row.scrollIntoView());
     await page.waitForTimeout(100);
   }
   const duration = await longestTask(page, async () => {

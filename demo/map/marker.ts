@@ -21,9 +21,9 @@ export class Marker implements Pick<
 > {
   /** The clusterer compares markers by the members that it can see. */
   readonly id = ++count;
-  readonly #pin: Pin = { spot: [0, 0], element: () => (this.#image ??= this.#createImage()) };
+  readonly #pin: Pin = { spot: [0, 0], element: () => (this.#element ??= this.#createElement()) };
   #options: google.maps.MarkerOptions;
-  #image?: HTMLImageElement;
+  #element?: HTMLElement;
   #stage?: Stage;
 
   constructor(options: google.maps.MarkerOptions = {}) {
@@ -57,7 +57,7 @@ export class Marker implements Pick<
 
   setIcon(icon: string | Icon | null): void {
     this.#options = { ...this.#options, icon };
-    if (this.#image) this.#dress(this.#image);
+    if (this.#element) this.#dress(this.#element);
   }
 
   setMap(map: google.maps.Map | google.maps.StreetViewPanorama | null): void {
@@ -70,18 +70,20 @@ export class Marker implements Pick<
 
   setTitle(title: string | null): void {
     this.#options = { ...this.#options, title };
-    if (this.#image) this.#dress(this.#image);
+    if (this.#element) this.#dress(this.#element);
   }
 
-  #createImage(): HTMLImageElement {
-    const { clickable = true } = this.#options;
-    const image = new Image();
-    image.draggable = false;
-    image.style.cssText = `position: absolute; max-width: none; ${clickable ? 'cursor: pointer' : 'pointer-events: none'}`;
+  #createElement(): HTMLElement {
+    const { clickable = true, icon } = this.#options;
+    // Browsers treat every SVG image as a document: too much for each of many numbers.
+    const isSymbol = typeof icon === 'object' && icon && 'path' in icon;
+    const element = document.createElement(isSymbol ? 'div' : 'img');
+    element.draggable = false;
+    element.style.cssText = `position: absolute; max-width: none; ${clickable ? 'cursor: pointer' : 'pointer-events: none'}`;
     if (clickable) {
-      image.role = 'button';
+      element.role = 'button';
       const details = () => ({ latLng: this.getPosition() });
-      touchables.set(image, {
+      touchables.set(element, {
         tap: () => trigger(this, 'click', details()),
         grip: () =>
           this.#options.draggable
@@ -89,8 +91,8 @@ export class Marker implements Pick<
             : undefined,
       });
     }
-    this.#dress(image);
-    return image;
+    this.#dress(element);
+    return element;
   }
 
   #move(x: number, y: number): void {
@@ -99,34 +101,29 @@ export class Marker implements Pick<
     this.setPosition(positionAt(camera.toGround([left + x, top + y])));
   }
 
-  #dress(image: HTMLImageElement): void {
-    const { label, title } = this.#options;
-    image.title = title ?? '';
-    image.alt = title || (typeof label === 'object' ? (label?.text ?? '') : (label ?? ''));
+  #dress(element: HTMLElement): void {
+    const { title } = this.#options;
     const icon = this.#options.icon as Icon | undefined;
+    element.title = title ?? '';
+    if (element instanceof HTMLImageElement) element.alt = title ?? '';
     if (!icon) return;
-    if ('url' in icon) {
-      const { url, anchor, size, scaledSize = size } = icon;
-      if (image.src !== url) image.src = url;
-      if (scaledSize) [image.width, image.height] = [scaledSize.width, scaledSize.height];
-      image.style.margin = anchor ? `${-anchor.y}px 0 0 ${-anchor.x}px` : '';
-      image.style.translate = anchor ? '' : '-50% -100%';
-    } else {
-      image.src = draw(icon, this.#options.label as google.maps.MarkerLabel | undefined);
-      image.style.margin = `${-(icon.scale ?? 10)}px`;
-    }
+    if ('path' in icon) this.#drawCircle(element, icon);
+    else this.#showImage(element as HTMLImageElement, icon);
   }
-}
 
-/** The circle symbol with its label. */
-function draw(symbol: google.maps.Symbol, label?: google.maps.MarkerLabel): string {
-  const radius = symbol.scale ?? 10;
-  const { text = '', color = 'black', fontSize = '14px', fontWeight = '400' } = label ?? {};
-  return `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${2 * radius}" height="${2 * radius}">
-      <circle cx="50%" cy="50%" r="${radius}" fill="${symbol.fillColor}" fill-opacity="${symbol.fillOpacity}"/>
-      <text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="system-ui, sans-serif"
-        font-size="${fontSize}" font-weight="${fontWeight}" fill="${color}">${text}</text>
-    </svg>`,
-  )}`;
+  #showImage(image: HTMLImageElement, { url, anchor, size, scaledSize = size }: google.maps.Icon): void {
+    if (image.src !== url) image.src = url;
+    if (scaledSize) [image.width, image.height] = [scaledSize.width, scaledSize.height];
+    image.style.margin = anchor ? `${-anchor.y}px 0 0 ${-anchor.x}px` : '';
+    image.style.translate = anchor ? '' : '-50% -100%';
+  }
+
+  #drawCircle(element: HTMLElement, { scale, fillColor, fillOpacity }: google.maps.Symbol): void {
+    const radius = scale ?? 10;
+    const { text, color, fontSize, fontWeight } = this.#options.label as google.maps.MarkerLabel;
+    element.textContent = text;
+    element.style.cssText += `width: ${2 * radius}px; margin: ${-radius}px; border-radius: 50%; text-align: center;
+      font: ${fontWeight} ${fontSize}/${2 * radius}px system-ui, sans-serif; color: ${color};
+      background: color-mix(in srgb, ${fillColor} ${(fillOpacity ?? 1) * 100}%, transparent)`;
+  }
 }

@@ -37,7 +37,6 @@ import { detailsOf } from '../details/details-of';
 import { ClustererRenderer } from './clusterer-renderer';
 import { LocationPanel } from './location-panel';
 import { closeZoom, MapStart } from './map-start';
-import { MarkerGroups } from './marker-groups';
 import { PositionMarker } from './position-marker';
 import { searchedPlace } from './searched-place';
 import { SelectedStation } from './selected-station';
@@ -101,7 +100,7 @@ export class ChargingMapComponent {
       .subscribe(() => this.loadLocations());
     this.filterService.filterUpdated
       .pipe(debounceTime(refilterAfter), takeUntilDestroyed())
-      .subscribe(() => this.markers?.draw(this.locations.values()));
+      .subscribe(() => this.markers?.update(this.locations.values()));
     this.mapLocationResource.changedPosition
       .pipe(takeUntilDestroyed())
       .subscribe((position) => this.positionChanged(position));
@@ -177,34 +176,34 @@ export class ChargingMapComponent {
     this.maps = maps;
     this.map = map;
     map.setOptions(this.toOptions(settings));
-    const groups = this.createGroups(maps, map);
-    this.markers = new StationMarkers({
+    const markers = new StationMarkers({
       maps,
-      groups,
+      map,
       relativeSize: this.clientResource.getRelativeMarkerSize() ?? 1,
+      ...this.groupMarkers(maps),
       isWanted: this.filterService.filterLocation,
       titleOf: ({ name, overallStatus }) =>
         `${name}: ${this.translator.translate(this.clientText.transform(overallStatus))}`,
       onTap: (location) => this.markerTapped(location),
     });
+    this.markers = markers;
     this.trafficLayer = new maps.TrafficLayer();
     this.listeners = [
       map.addListener('click', () => this.selected.close()),
       map.addListener('bounds_changed', () => this.areaChanged()),
       map.addListener('zoom_changed', () => this.zoomChanged()),
-      map.addListener('idle', () => groups.arrange()),
+      map.addListener('idle', () => markers.arrange()),
     ];
     if (this.mapLocationResource.donePositioning)
       this.positionChanged(this.mapLocationResource.currentPosition);
   }
 
-  private createGroups(maps: Maps, map: google.maps.Map): MarkerGroups {
-    // From afar a finger can't tell markers apart that lie closer than this.
-    if (!this.clientResource.getUseClusterMarkers())
-      return new MarkerGroups(map, { radius: 30, closestZoom: 15 });
+  private groupMarkers(maps: Maps) {
+    // From afar a finger can't hit markers that lie closer than this.
+    if (!this.clientResource.getUseClusterMarkers()) return { reach: 30, closestZoom: 15 };
     const { available } = this.clientResource.getClientMarkerColors();
     const renderer = new ClustererRenderer(maps, getColoRgbString(available));
-    return new MarkerGroups(map, { radius: 60, closestZoom: 17, renderer });
+    return { reach: 60, closestZoom: 17, renderer };
   }
 
   private toOptions({ mapControls, mapStyle }: AppSettings): google.maps.MapOptions {
@@ -278,7 +277,7 @@ export class ChargingMapComponent {
   private merge(loaded: readonly LocationModel[]): void {
     const news = loaded.filter(({ id, loadedAt }) => loadedAt > (this.locations.get(id)?.loadedAt ?? 0));
     for (const location of news) this.locations.set(location.id, location);
-    this.markers!.draw(news);
+    this.markers!.update(news);
   }
 
   private markerTapped(location: LocationModel): void {
@@ -302,7 +301,7 @@ export class ChargingMapComponent {
       return;
     }
     this.positionMarker?.hide();
-    if (!this.locations.size) this.loadLocations();
+    if (!this.locations.size) this.reload();
   }
 
   private placeSearched(place: SearchPlace | null): void {

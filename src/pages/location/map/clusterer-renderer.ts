@@ -11,7 +11,7 @@ export class ClustererRenderer {
     this.colorString = colorString;
   }
 
-  render({ count, position }: { count: number; position: google.maps.LatLng }): google.maps.Marker {
+  render({ count, position }: { count: number; position: google.maps.LatLngLiteral }): google.maps.Marker {
     const extra = count > 100 ? 12 : count > 10 ? 4 : 0; // px
     return new this.maps.Marker({
       position,

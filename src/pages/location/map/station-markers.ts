@@ -1,46 +1,63 @@
 import type { Maps } from '../../../core/map/map-port';
 import type { LocationModel } from '../../../models/location';
-import type { MarkerGroups } from './marker-groups';
+import type { ClustererRenderer } from './clusterer-renderer';
+import { findGroups, type Group, type Member, type Spot, toSpot } from './marker-groups';
 
 const width = 60; // px, before the edition's factor
 const height = 78; // px
 
-/** How long markers may be drawn for each picture of the screen, so that the map follows the finger. */
-const portion = 8; // ms
+/** How long locations may be looked at for each picture of the screen, so that the map follows the finger. */
+const portion = 12; // ms
+
+interface Station extends Member {
+  readonly location: LocationModel;
+}
 
 interface Shown {
   readonly marker: google.maps.Marker;
-  location: LocationModel;
-  picture: string;
-  title: string;
+  /** Only for a marker of one location. */
+  show?(location: LocationModel): void;
 }
 
 interface Options {
   readonly maps: Maps;
-  readonly groups: MarkerGroups;
+  readonly map: google.maps.Map;
   /** Size of the pictures in relation to the usual one. */
   readonly relativeSize: number;
+  /** Locations that come closer to each other are one group, in px. */
+  readonly reach: number;
+  /** From here on every location stands alone: those at one address could never be told apart. */
+  readonly closestZoom: number;
+  /** Draws a group with its number; without it one of the locations stands for all, a free one if there is any. */
+  readonly renderer?: ClustererRenderer;
   readonly isWanted: (location: LocationModel) => boolean;
   readonly titleOf: (location: LocationModel) => string;
   readonly onTap: (location: LocationModel) => void;
 }
 
-/** One marker for each location that the user wants to see. */
+/**
+ * Marks the locations that the user wants to see. Of thousands only those around the area in sight have markers, and
+ * only as many as can be told apart.
+ */
 export class StationMarkers {
   private readonly options: Options;
-  private readonly shown = new Map<number, Shown>();
   private readonly waiting = new Map<number, LocationModel>();
+  private readonly stations = new Map<number, Station>();
+  /** What is on the map: single locations by their ids, groups by their place and size. */
+  private shown = new Map<number | string, Shown>();
   private readonly icons = new Map<string, google.maps.Icon>();
+  /** Valid for one zoom, until a location changes. */
+  private groups: { readonly zoom: number; readonly all: readonly Group<Station>[] } | undefined;
   private frame = 0;
 
   constructor(options: Options) {
     this.options = options;
   }
 
-  /** Makes the markers of these locations what they should be now; the others stay as they are. */
-  draw(locations: Iterable<LocationModel>): void {
+  /** Takes new locations, or what has changed about known ones. */
+  update(locations: Iterable<LocationModel>): void {
     for (const location of locations) this.waiting.set(location.id, location);
-    if (this.waiting.size) this.frame ||= requestAnimationFrame(() => this.drawPortion());
+    if (this.waiting.size) this.frame ||= requestAnimationFrame(() => this.updatePortion());
   }
 
   stop(): void {
@@ -48,47 +65,99 @@ export class StationMarkers {
     this.waiting.clear();
   }
 
-  private drawPortion(): void {
+  /** To be called when the map has come to rest. */
+  arrange(): void {
+    const { map, renderer } = this.options;
+    const isNear = this.nearness();
+    const zoom = map.getZoom()!;
+    if (this.groups?.zoom !== zoom) this.groups = { zoom, all: this.group(zoom) };
+
+    const shown: typeof this.shown = new Map();
+    for (const group of this.groups.all) {
+      if (!isNear(group)) continue;
+      const [{ location }, ...others] = group.members;
+      const isDrawn = renderer && others.length;
+      const key = isDrawn ? `${group.x} ${group.y} ${group.members.length}` : location.id;
+      const known = this.shown.get(key);
+      const entry = known ?? (isDrawn ? this.createGroup(renderer, group) : this.createStation(location));
+      entry.show?.(location);
+      if (!known) entry.marker.setMap(map);
+      this.shown.delete(key);
+      shown.set(key, entry);
+    }
+    for (const { marker } of this.shown.values()) marker.setMap(null);
+    this.shown = shown;
+  }
+
+  private updatePortion(): void {
     const end = performance.now() + portion;
     for (const [id, location] of this.waiting) {
       this.waiting.delete(id);
-      if (this.options.isWanted(location)) this.put(location);
-      else this.remove(id);
+      const { latitude, longitude } = location.coordinates;
+      if (!this.options.isWanted(location)) this.stations.delete(id);
+      else
+        this.stations.set(id, {
+          ...toSpot(latitude, longitude),
+          isFree: location.availableNow,
+          location,
+        });
       if (performance.now() > end) break;
     }
     this.frame = 0;
-    if (this.waiting.size) this.draw([]);
-    else this.options.groups.arrange();
+    this.groups = undefined;
+    if (this.waiting.size) this.update([]);
+    else this.arrange();
   }
 
-  private put(location: LocationModel): void {
-    const { maps, groups, titleOf, onTap } = this.options;
-    const picture = location.markerIcon;
-    const title = titleOf(location);
-    const shown = this.shown.get(location.id);
-    if (shown) {
-      if (shown.picture !== picture) shown.marker.setIcon(this.iconOf(picture));
-      if (shown.title !== title) shown.marker.setTitle(title);
-      Object.assign(shown, { location, picture, title });
-      groups.set(shown.marker, location.availableNow);
-      return;
-    }
+  private group(zoom: number): readonly Group<Station>[] {
+    const { reach, closestZoom } = this.options;
+    const stations = [...this.stations.values()];
+    return zoom < closestZoom
+      ? findGroups(stations, reach / (256 * 2 ** zoom))
+      : stations.map((station) => ({ x: station.x, y: station.y, members: [station] }));
+  }
+
+  /** What a finger can bring into sight before the map rests again must be ready, too. */
+  private nearness(): (spot: Spot) => boolean {
+    const bounds = this.options.map.getBounds();
+    if (!bounds) return () => false;
+    const [northEast, southWest] = [bounds.getNorthEast(), bounds.getSouthWest()];
+    const from = toSpot(northEast.lat(), southWest.lng());
+    const to = toSpot(southWest.lat(), northEast.lng());
+    const [x, y] = [(to.x - from.x) / 2, (to.y - from.y) / 2];
+    return (spot) => spot.x > from.x - x && spot.x < to.x + x && spot.y > from.y - y && spot.y < to.y + y;
+  }
+
+  private createStation(location: LocationModel): Shown {
+    const { maps, titleOf, onTap } = this.options;
     const { latitude: lat, longitude: lng } = location.coordinates;
-    const marker = new maps.Marker({ position: { lat, lng }, icon: this.iconOf(picture), title });
-    const entry = { marker, location, picture, title };
-    marker.addListener('click', () => onTap(entry.location));
-    this.shown.set(location.id, entry);
-    groups.set(marker, location.availableNow);
+    const marker = new maps.Marker({ position: { lat, lng } });
+    let shown:
+      { readonly location: LocationModel; readonly picture: string; readonly title: string } | undefined;
+    marker.addListener('click', () => onTap(shown!.location));
+    return {
+      marker,
+      show: (location) => {
+        const [picture, title] = [location.markerIcon, titleOf(location)];
+        if (shown?.picture !== picture) marker.setIcon(this.iconOf(picture));
+        if (shown?.title !== title) marker.setTitle(title);
+        shown = { location, picture, title };
+      },
+    };
   }
 
-  private remove(id: number): void {
-    const shown = this.shown.get(id);
-    if (!shown) return;
-    this.options.groups.remove(shown.marker);
-    this.shown.delete(id);
+  private createGroup(renderer: ClustererRenderer, { members }: Group<Station>): Shown {
+    const { map } = this.options;
+    const { latitude: lat, longitude: lng } = members[0].location.coordinates;
+    const marker = renderer.render({ count: members.length, position: { lat, lng } });
+    marker.addListener('click', () => {
+      map.panTo({ lat, lng });
+      map.setZoom(map.getZoom()! + 2);
+    });
+    return { marker };
   }
 
-  /** Thousands of markers share a few dozen pictures. */
+  /** Thousands of locations share a few dozen pictures. */
   private iconOf(url: string): google.maps.Icon {
     let icon = this.icons.get(url);
     if (!icon) {
