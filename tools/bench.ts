@@ -138,7 +138,8 @@ async function measurePanel(page: Page): Promise<void> {
 
 async function measureList(page: Page): Promise<void> {
   await openApp(page, '#/Liste');
-  const rows = page.locator('location-row');
+  // Those far from the screen have no content.
+  const rows = page.locator('charging-list-location').getByRole('listitem');
   await rows.first().waitFor();
   while ((await rows.count()) < 1000) {
     await rows.last().evaluate((row) => row.scrollIntoView());

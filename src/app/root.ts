@@ -34,7 +34,16 @@ const filteredPages: readonly (Page | undefined)[] = [
 /** The frame in which every page stands. */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonMenu, IonNav, IonSplitPane, LoadFailure, LocationFilterComponent, SideMenu, TranslatePipe],
+  imports: [
+    IonApp,
+    IonMenu,
+    IonNav,
+    IonSplitPane,
+    LoadFailure,
+    LocationFilterComponent,
+    SideMenu,
+    TranslatePipe,
+  ],
   templateUrl: './root.html',
   styleUrl: './root.css',
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -36,8 +36,8 @@ const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
 
-/** Small enough to be made within a frame or two, and to fill one, two or three columns. */
-const groupSize = 6;
+/** Small enough to be made within a frame, and to fill one, two or four columns. */
+const groupSize = 4;
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
