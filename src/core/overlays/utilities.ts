@@ -20,10 +20,6 @@ interface Toast extends ToastOptions {
 
 const usualDuration = 5000; // ms
 
-/** A message stands above the buttons at the foot of a page, which the user may need at once. */
-const shownFooter = () =>
-  [...document.querySelectorAll<HTMLElement>('ion-footer')].findLast((footer) => footer.offsetParent);
-
 /** Short messages at the edge of the screen: one at a time, the others wait their turn. */
 @Injectable({ providedIn: 'root' })
 export class Utilities {
@@ -87,7 +83,6 @@ export class Utilities {
     const element = await this.injector.get(ToastController).create({
       message,
       position,
-      ...(position === 'bottom' && { positionAnchor: shownFooter() }),
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
     });
