@@ -12,6 +12,9 @@ export default defineConfig({
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     locale: 'de-DE',
+    // Most users let the app know where they are; a test can take it back.
+    permissions: ['geolocation'],
+    geolocation: { latitude: 51.3387, longitude: 12.366 },
     // The app shows no page transitions to those who prefer none, and tests need not wait for them.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findBrowser() },

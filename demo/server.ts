@@ -9,6 +9,7 @@ import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import { answer } from './rest.ts';
 import './session.ts';
+import { examples } from './stations.ts';
 import './transactions.ts';
 import { World } from './world.ts';
 
@@ -91,6 +92,12 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
     return data ? request.json({ data }) : request.notFound();
   });
 }
+
+// Links as they stand on stickers: "/s/frei" leads on to a page whose address names a charging point, others do not.
+app.get('/s/:code', (request) =>
+  request.redirect(request.req.param('code') === 'frei' ? `/p/${examples.free}` : '/p/willkommen'),
+);
+app.get('/p/:name', (request) => request.text('Hier beginnt das Laden.'));
 
 /** Starts the demo back end; it holds its state in memory. */
 export function startDemo(port: number): Promise<Server> {

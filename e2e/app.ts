@@ -70,11 +70,11 @@ export class App {
   async open(
     edition = 'quillon',
     address = '',
-    { fields = {}, device, isAsked = false }: AppSetup & { readonly isAsked?: boolean } = {},
+    { fields = {}, isAsked = false, ...device }: AppSetup & { readonly isAsked?: boolean } = {},
   ): Promise<void> {
     const setup: AppSetup = {
+      ...device,
       edition,
-      device,
       fields: Object.fromEntries(
         editions.map(({ id }) => [id, { apiRoot: this.backend.root, ...fields[id] }]),
       ),
@@ -138,7 +138,7 @@ export class App {
 
   /** The message at the edge of the screen. */
   get toast(): Locator {
-    return this.page.locator('ion-toast');
+    return this.page.locator('ion-toast:not(.overlay-hidden)');
   }
 
   /** What keeps people with a disability from using what is on screen. */

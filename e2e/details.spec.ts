@@ -76,6 +76,7 @@ test('a location that can’t be loaded says so, and one that is known stays on 
     .getByRole('button', { name: /Auswählen/ })
     .first()
     .click();
+  await expect(app.title('Jetzt laden')).toBeVisible();
   await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await app.current.getByRole('button', { name: 'Zurück' }).click();
   await expect(app.toast).toContainText(failure);
@@ -98,7 +99,7 @@ for (const [edition, actions] of [
     }
     await goTo(page, '#/location/details/DE/QUI/1');
     await app.current.getByRole('button', { name: 'Aktionen' }).click();
-    await expect(app.current.locator('.floating ion-button')).toHaveText([...actions, '']);
+    await expect(app.current.locator('floating-actions ion-button')).toHaveText([...actions, '']);
     expect(await app.barriers()).toEqual([]);
   });
 }

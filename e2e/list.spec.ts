@@ -4,9 +4,6 @@ import { type App, expect, test } from './app.ts';
 
 const stations = 'getEmobilityLocationsDataDetails';
 
-/** Beside the row of charging points that always behave the same. */
-const here = { latitude: 51.3387, longitude: 12.366 };
-
 /** The list's rows. Those far from the screen are there without their content. */
 async function openList(app: App): Promise<Locator> {
   await app.open();
@@ -21,57 +18,53 @@ async function searchPlace(app: App, page: Page, place: string): Promise<void> {
   await app.current.getByRole('button', { name: place }).click();
 }
 
-test.describe('with a position', () => {
-  test.use({ geolocation: here, permissions: ['geolocation'] });
+test('the nearest stations come first, go on to the end, and lead to their details and back', async ({
+  app,
+  backend,
+}) => {
+  for (const point of [examples.free, 'DE*QUI*E1*2']) await backend.setStatus(point, 'CHARGING');
+  const rows = await openList(app);
+  await expect(rows).toHaveCount(100);
+  await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*Aktiver Ladevorgang\s*22 m/);
+  expect(await app.barriers()).toEqual([]);
 
-  test('the nearest stations come first, go on to the end, and lead to their details and back', async ({
-    app,
-    backend,
-  }) => {
-    for (const point of [examples.free, 'DE*QUI*E1*2']) await backend.setStatus(point, 'CHARGING');
-    const rows = await openList(app);
-    await expect(rows).toHaveCount(100);
-    await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*Aktiver Ladevorgang\s*22 m/);
-    expect(await app.barriers()).toEqual([]);
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows).toHaveCount(200);
+  const distances = await rows.locator('.distance').allTextContents();
+  expect(distances.length).toBeGreaterThan(5);
+  const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
+  expect(metres).toEqual(metres.toSorted((a, b) => a - b));
 
-    await rows.last().scrollIntoViewIfNeeded();
-    await expect(rows).toHaveCount(200);
-    const distances = await rows.locator('.distance').allTextContents();
-    expect(distances.length).toBeGreaterThan(5);
-    const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
-    expect(metres).toEqual(metres.toSorted((a, b) => a - b));
+  await rows.nth(150).scrollIntoViewIfNeeded();
+  await rows.nth(150).getByRole('button', { name: 'Auswählen' }).click();
+  await expect(app.current.locator('evse-card').first()).toBeVisible();
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(rows.nth(150)).toBeInViewport();
+});
 
-    await rows.nth(150).scrollIntoViewIfNeeded();
-    await rows.nth(150).getByRole('button', { name: 'Auswählen' }).click();
-    await expect(app.current.locator('evse-card').first()).toBeVisible();
-    await app.current.getByRole('button', { name: 'Zurück' }).click();
-    await expect(rows.nth(150)).toBeInViewport();
-  });
+test('a searched place has its stations listed, whatever arrives late from elsewhere', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const rows = await openList(app);
+  await expect(rows.first()).toContainText('Leipzig');
+  await backend.set(stations, { delay: 1500, times: 1 });
+  await searchPlace(app, page, 'Würzburg');
+  await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
+  await expect(rows).toHaveCount(0);
+  await expect(app.toast).toContainText('Die Standorte werden geladen ...');
+  await searchPlace(app, page, 'Köln');
+  await expect(rows.first()).toContainText('Köln');
+  await expect(app.toast).toBeHidden();
 
-  test('a searched place has its stations listed, whatever arrives late from elsewhere', async ({
-    app,
-    backend,
-    page,
-  }) => {
-    const rows = await openList(app);
-    await expect(rows.first()).toContainText('Leipzig');
-    await backend.set(stations, { delay: 1500, times: 1 });
-    await searchPlace(app, page, 'Würzburg');
-    await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
-    await expect(rows).toHaveCount(0);
-    await expect(app.toast).toContainText('Die Standorte werden geladen ...');
-    await searchPlace(app, page, 'Köln');
-    await expect(rows.first()).toContainText('Köln');
-    await expect(app.toast).toBeHidden();
-
-    await page.getByRole('button', { name: 'Suche beenden' }).click();
-    await expect(rows.first()).toContainText('Leipzig');
-    await expect(page.getByRole('searchbox')).toBeHidden();
-  });
+  await page.getByRole('button', { name: 'Suche beenden' }).click();
+  await expect(rows.first()).toContainText('Leipzig');
+  await expect(page.getByRole('searchbox')).toBeHidden();
 });
 
 test('a list without a position moves to the device as soon as it is found', async ({ app, context }) => {
-  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(null);
   const rows = await openList(app);
   await expect(rows.first()).toContainText('Leipzig');
   await expect(rows.first().locator('.distance')).toBeEmpty();
@@ -169,7 +162,7 @@ test('favourites show what holds now, and only those go that exist no more', asy
 });
 
 test.describe('at the southern harbour', () => {
-  test.use({ geolocation: { latitude: 53.5, longitude: 10 }, permissions: ['geolocation'] });
+  test.use({ geolocation: { latitude: 53.5, longitude: 10 } });
 
   test('the nearest provider comes first', async ({ app, page }) => {
     await page.addInitScript(() => (localStorage['activeClientId'] = 'standortpartner-nordhafen'));

@@ -97,8 +97,10 @@ test.describe('with a position', () => {
 
 test('without a position the map opens on the edition, and asks to come closer when it is too far', async ({
   app,
+  context,
   page,
 }) => {
+  await context.setGeolocation(null);
   await app.open();
   await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
   await expect(marker(app, /Verfügbar/).first()).toBeVisible();
@@ -109,7 +111,8 @@ test('without a position the map opens on the edition, and asks to come closer w
   await expect(app.toast).toBeHidden();
 });
 
-test('a cluster leads to its stations', async ({ app }) => {
+test('a cluster leads to its stations', async ({ app, context }) => {
+  await context.setGeolocation(null);
   await app.open('quillon', '', { fields: { quillon: { useClusterMarkers: true, mapZoomLevel: 14 } } });
   const clusters = marker(app, /^\d+$/);
   await expect(marker(app, /Verfügbar/)).toHaveCount(0);

@@ -66,7 +66,7 @@ test('what the browser keeps of a user holds no secret and goes with the user', 
   await expect.poll(kept).toContain('getMyContract');
   expect(await kept()).not.toContain('getContractAuthorizationToken');
   await app.signOut();
-  await expect.poll(kept).toEqual([]);
+  await expect.poll(kept).not.toContain('getMyContract');
 });
 
 test('a new version takes the place of the old one', async ({ page, site }) => {

@@ -24,7 +24,7 @@ for (const [kind, edition, name] of [
 test('a site partner signs in to their locations and out to the greeting', async ({ app, page }) => {
   await app.open('standortpartner-tavek');
   await app.signIn('standort');
-  await expect(app.title('Ladestationen')).toBeVisible();
+  await expect(app.title('Meine Standorte')).toBeVisible();
   const menu = await app.openMenu();
   await expect(menu.getByRole('button', { name: 'Meine Standorte' })).toBeVisible();
   await page.keyboard.press('Escape');

@@ -33,11 +33,10 @@ test.describe('addresses', () => {
     app,
     page,
   }) => {
-    await app.open('quillon', '#/evse/DE*ABC*E1');
-    await expect(app.title('evse-transaction-overview')).toBeVisible();
-    await expect(app.current).toContainText('DE*ABC*E1');
+    await app.open('quillon', '#/evse/DE*QUI*E1*1');
+    await expect(app.current).toContainText('DE*QUI*E1*1');
     await page.reload();
-    await expect(app.title('evse-transaction-overview')).toBeVisible();
+    await expect(app.current).toContainText('DE*QUI*E1*1');
     await app.current.getByRole('button', { name: 'Zurück' }).click();
     await expect(app.title('Ladestationen')).toBeVisible();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeVisible();
@@ -159,7 +158,9 @@ test.describe('editions', () => {
 });
 
 test('the device’s back button closes what lies on top and asks before it leaves', async ({ app, page }) => {
-  await app.open('velmara', '#/evse/DE*ABC*E1', { device: 'android' });
+  await app.open('velmara', '#/evse/DE*QUI*E1*1', { device: 'android' });
+  await expect(app.current).toContainText('DE*QUI*E1*1');
+  await expect(page.locator('ion-loading')).toBeHidden();
   await app.pressBack();
   await expect(app.title('Ladestationen')).toBeVisible();
   await app.openMenu();

@@ -143,7 +143,8 @@ async function measurePanel(page: Page): Promise<void> {
 async function measureList(page: Page): Promise<void> {
   await openApp(page, '#/Liste');
   await slowDown(page, 1);
-  const rows = page.getByRole('listitem');
+  // Those far from the screen have no content.
+  const rows = page.locator('charging-list-location').getByRole('listitem');
   await rows.first().waitFor();
   await page.mouse.move(middle.x, middle.y);
   while ((await rows.count()) < 1000) {
@@ -187,7 +188,7 @@ function print(what: string, figure: number, aim?: string, unit = 'ms'): void {
   console.log(`${what.padEnd(60)}${figure.toFixed(0).padStart(6)} ${unit}${aim ? `  (aim: ${aim})` : ''}`);
 }
 
-const server = spawn(process.execPath, ['demo/serve.ts', 'dist/all', String(port)], { stdio: 'inherit' });
+const server = spawn(process.execPath, ['demo/serve.ts', 'dist/all', String(port)], { stdio: 'ignore' });
 const browser = await chromium.launch({ executablePath: findBrowser() });
 try {
   const isUp = () =>

@@ -30,6 +30,9 @@ const missingRoot = 'https://api.charging.example';
 const mapKey = process.env['GOOGLE_MAPS_KEY'];
 const mapServiceRoot = process.env['MAP_SERVICE_ROOT'] ?? 'https://maps.googleapis.com';
 
+/** Hosts of the short links on the charging points' stickers; the first is the one that is shown. */
+const shortLinkHosts = (process.env['SHORT_LINK_HOSTS'] ?? 'ladepunkt.example,ladepunkt.test').split(',');
+
 /** A key for editions without one in the settings; the demo back end knows it. */
 const demoKey = (id: string) => createHash('md5').update(id).digest('hex');
 
@@ -138,7 +141,9 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
       .join(', ')} };`,
     `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf('*').googleMapsApiKey ?? '')};`,
     `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
+    `export const ShortLinkHosts: readonly string[] = ${JSON.stringify(shortLinkHosts)};`,
     `export const simulatedDevice = ${all ? 'appSetup.device' : 'undefined'};`,
+    `export const simulatedNfc = ${all ? 'appSetup.nfc' : 'undefined'};`,
     `export const isRelease = ${!all};`,
     '',
   ].join('\n');

@@ -25,7 +25,14 @@ const languages = ['de', 'en', 'nl', 'da', 'fr', 'pl', 'it', 'es', 'hu'];
 const pipes = ['translate', 'clientText'];
 
 /** Inputs of the app's own components that take a source text and translate it. */
-const textInputs = ['page-header.heading', 'note-alert.text'];
+const textInputs = [
+  'page-header.heading',
+  'note-alert.text',
+  'text-field.label',
+  'evse-input.buttonText',
+  'evse-input.description',
+  'evse-transaction-header.text',
+];
 
 /** Functions whose first argument is a source text. */
 const textFunctions = ['text', 'displayToast', 'displayToastEvenPageChange', 'showLoading'];

@@ -103,10 +103,23 @@ export const pages = {
   },
 
   // Charging
-  'evse-transaction-overview': later('evse/:evseId', 'charging-list-overview'),
-  'employee-evse-transaction-overview': later(),
-  'reservation-overview': later(),
-  'evse-transaction': later(),
+  'evse-transaction-overview': {
+    load: () =>
+      import('../pages/transaction/start/evse-transaction-overview').then(
+        (m) => m.EvseTransactionOverviewComponent,
+      ),
+    segment: 'evse/:evseId',
+    below: ['charging-list-overview'],
+  },
+  'employee-evse-transaction-overview': {
+    load: () =>
+      import('../pages/transaction/start/employee-evse-transaction-overview').then(
+        (m) => m.EmployeeEvseTransactionOverviewComponent,
+      ),
+  },
+  'evse-transaction': {
+    load: () => import('../pages/transaction/start/evse-transaction').then((m) => m.EvseTransactionComponent),
+  },
   'evse-transaction-details': {
     load: () =>
       import('../pages/transaction/session/evse-transaction-details').then(
@@ -115,9 +128,13 @@ export const pages = {
     segment: 'transaction/:transactionId',
     below: ['transaction-history-component'],
   },
+  'reservation-overview': later(),
   billingdetails: later(),
   'qr-coupon': later(),
-  'adhoc-component': later('transaction/start'),
+  'adhoc-component': {
+    load: () => import('../pages/transaction/start/adhoc').then((m) => m.AdhocComponent),
+    segment: 'transaction/start',
+  },
   'transaction-history-component': later('transaction/history'),
   'transaction-homecharger-history-component': later('transaction/homecharger/history'),
 

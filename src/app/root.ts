@@ -12,6 +12,7 @@ import { IonApp } from '@ionic/angular/ion-app';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
+import { LoadFailure } from '../components/load-failure';
 import { ClientResource } from '../core/editions/client-resource';
 import { MenuSwipe } from '../core/navigation/menu-swipe';
 import { NavService } from '../core/navigation/nav-service';
@@ -33,7 +34,16 @@ const filteredPages: readonly (Page | undefined)[] = [
 /** The frame in which every page stands. */
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonMenu, IonNav, IonSplitPane, LocationFilterComponent, SideMenu, TranslatePipe],
+  imports: [
+    IonApp,
+    IonMenu,
+    IonNav,
+    IonSplitPane,
+    LoadFailure,
+    LocationFilterComponent,
+    SideMenu,
+    TranslatePipe,
+  ],
   templateUrl: './root.html',
   styleUrl: './root.css',
   changeDetection: ChangeDetectionStrategy.OnPush,

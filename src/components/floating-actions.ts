@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output, signal } from '@angular/core';
 import { IonBackdrop } from '@ionic/angular/ion-backdrop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '../core/texts/client-text-pipe';
@@ -8,7 +8,6 @@ export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
   readonly label: string;
   readonly icon: string;
-  readonly run: () => unknown;
 }
 
 /** A round button in the corner of a page that opens what can be done there. */
@@ -22,7 +21,7 @@ export interface FloatingAction {
     <div [class.open]="isOpen()">
       @if (isOpen()) {
         @for (action of actions(); track action.label) {
-          <ion-button (click)="run(action)">
+          <ion-button (click)="choose(action)">
             <span slot="end" class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
             {{ action.label | clientText | translate }}
           </ion-button>
@@ -30,6 +29,7 @@ export interface FloatingAction {
       }
       <ion-button
         class="opener"
+        [disabled]="disabled()"
         [attr.aria-label]="'Aktionen' | translate"
         [attr.aria-expanded]="isOpen()"
         (click)="isOpen.set(!isOpen())"
@@ -39,6 +39,9 @@ export interface FloatingAction {
     </div>
   `,
   styles: `
+    :host {
+      display: contents;
+    }
     ion-backdrop {
       opacity: 0.32;
     }
@@ -62,14 +65,16 @@ export interface FloatingAction {
   `,
   changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class FloatingActions {
-  readonly actions = input.required<readonly FloatingAction[]>();
+export class FloatingActions<Action extends FloatingAction> {
+  readonly actions = input.required<readonly Action[]>();
   readonly icon = input('lm-justify-all');
+  readonly disabled = input(false);
+  readonly chosen = output<Action>();
 
   protected readonly isOpen = signal(false);
 
-  protected run(action: FloatingAction): void {
+  protected choose(action: Action): void {
     this.isOpen.set(false);
-    action.run();
+    this.chosen.emit(action);
   }
 }

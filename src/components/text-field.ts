@@ -14,8 +14,9 @@ let count = 0;
   template: `
     <ion-input
       fill="outline"
-      label-placement="floating"
+      [labelPlacement]="placeholder() ? 'stacked' : 'floating'"
       [label]="label() | clientText | translate"
+      [placeholder]="placeholder()"
       [type]="type()"
       [inputmode]="inputmode()"
       [autocomplete]="autocomplete()"
@@ -44,6 +45,8 @@ export class TextField {
   readonly control = input.required<FormControl<string | null>>();
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly inputmode = input<'text' | 'email' | 'numeric' | 'tel'>();
+  /** An example of what is asked for. */
+  readonly placeholder = input<string>();
   readonly autocomplete = input<HTMLInputElement['autocomplete']>('off');
   /** A new password has a checklist in place of a message. */
   readonly hasMessage = input(true);

@@ -12,6 +12,8 @@ export interface AppSetup {
   readonly fields?: Readonly<Record<string, Partial<ClientEdition>>>;
   /** The kind of device that the app takes itself to run on. */
   readonly device?: DeviceKind;
+  /** Whether that device reads tags; it does unless this says otherwise. */
+  readonly nfc?: 'NFC_DISABLED' | 'NO_NFC';
 }
 
 export const appSetup: AppSetup = (globalThis as { appSetup?: AppSetup }).appSetup ?? {};

@@ -102,6 +102,11 @@ export class NavService {
     for (const [at, shown] of [...this.views().entries()].toReversed()) {
       if (shown.page === page) await element.removeIndex(at, 1);
     }
+    await this.announced;
+    // The toolkit makes the page below, if it was never shown, and leaves it unseen but in the way of fingers.
+    const active = await element.getActive();
+    for (const { classList } of [...element.children].filter((child) => child !== active?.element))
+      classList.add('ion-page-hidden');
   }
 
   /** Leaves the place in which the stack stands: a modal closes and hands the result to its opener. */

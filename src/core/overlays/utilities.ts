@@ -20,10 +20,6 @@ interface Toast extends ToastOptions {
 
 const usualDuration = 5000; // ms
 
-/** A message stands above the buttons at the foot of a page, which the user may need at once. */
-const shownFooter = () =>
-  [...document.querySelectorAll<HTMLElement>('ion-footer')].findLast((footer) => footer.offsetParent);
-
 /** Short messages at the edge of the screen: one at a time, the others wait their turn. */
 @Injectable({ providedIn: 'root' })
 export class Utilities {
@@ -67,6 +63,11 @@ export class Utilities {
     if (waiting) waiting.dismissed = true;
   }
 
+  /** Makes room for the answer to what the user does now. */
+  closeShown(): void {
+    void this.element?.then((element) => element.dismiss());
+  }
+
   private present(toast: Toast): void {
     this.shown = toast;
     this.element = this.createToast(toast);
@@ -82,7 +83,6 @@ export class Utilities {
     const element = await this.injector.get(ToastController).create({
       message,
       position,
-      ...(position === 'bottom' && { positionAnchor: shownFooter() }),
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
     });
@@ -96,9 +96,5 @@ export class Utilities {
     while (next?.dismissed) next = this.waiting.shift();
     this.shown = undefined;
     if (next) this.present(next);
-  }
-
-  private closeShown(): void {
-    void this.element?.then((element) => element.dismiss());
   }
 }

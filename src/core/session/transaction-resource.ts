@@ -21,6 +21,14 @@ export const startedNotice = text(
   'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
 );
 
+/** What the charging point tells when a start is accepted. */
+export interface StartFigures {
+  /** Wh */
+  readonly lastMeterValue?: number;
+  /** Seconds since 1970 by the server's clock. */
+  readonly currentTimeStamp?: number;
+}
+
 /** Charging sessions, and the one that the app follows. */
 @Injectable({ providedIn: 'root' })
 export class TransactionResource extends RestResource {
@@ -101,13 +109,13 @@ export class TransactionResource extends RestResource {
     ).pipe(map(({ data }) => data));
   }
 
+  /** For employees the figures lie in a record of their own. */
   startEmobilityTransaction(start: { authenticatorId: string; chargePointEvse: string }) {
     return defer(() => {
       this.startRequested.next();
-      return this.request<{ lastMeterValue?: number; currentTimeStamp?: number }>(
-        'startEmobilityTransaction',
-        { form: start },
-      );
+      return this.request<StartFigures & { readonly data?: StartFigures }>('startEmobilityTransaction', {
+        form: start,
+      });
     });
   }
 

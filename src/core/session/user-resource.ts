@@ -117,7 +117,7 @@ export class UserResource extends UserOperations {
       await this.cleared;
       await this.storage.set(contractCheckKey, true);
       await Promise.all([this.storage.set(authTokenKey, answer.data), this.storage.set(authEmailKey, email)]);
-      if (employee) void this.findEmployeeKey(session);
+      if (employee) void this.chooseEmployeeKey().catch(() => undefined);
       else void this.learnRole(session);
       this.authenticated.set(true);
     } catch (error) {
@@ -175,6 +175,19 @@ export class UserResource extends UserOperations {
         if (session === this.session) this.appAuthenticatorId = undefined;
         throw error;
       }));
+  }
+
+  /** An employee starts sessions with the first access key that is valid today; nothing without one. */
+  async chooseEmployeeKey(): Promise<string | undefined> {
+    const { session } = this;
+    const today = new Date().toISOString().slice(0, 10);
+    const { data } = await this.getAuthenticatorsValidAt(today);
+    const [key] = data!.records;
+    if (!key || session !== this.session) return undefined;
+    const id = String(key.id);
+    this.appAuthenticatorId = Promise.resolve(id);
+    await this.storage.set(authenticatorKey, id);
+    return id;
   }
 
   /** The signed-in user's contract or, for an employee, their record. */
@@ -240,14 +253,6 @@ export class UserResource extends UserOperations {
     if (!data) throw new Error('The server gave no authenticator.');
     if (session === this.session) await this.storage.set(authenticatorKey, data);
     return data;
-  }
-
-  /** An employee starts sessions with the first access key that is valid today. */
-  private async findEmployeeKey(session: object): Promise<void> {
-    const today = new Date().toISOString().slice(0, 10);
-    const keys = await this.getAuthenticatorsValidAt(today).catch(() => undefined);
-    const id = keys?.data?.records[0]?.id;
-    if (id && session === this.session) await this.storage.set(authenticatorKey, id);
   }
 }
 

@@ -7,10 +7,10 @@ import {
   linkedSignal,
   signal,
 } from '@angular/core';
-import { IonBackdrop } from '@ionic/angular/ion-backdrop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { lastValueFrom, type Subscription, tap } from 'rxjs';
+import { FloatingActions } from '../../../components/floating-actions';
 import { PageHeader } from '../../../components/page-header';
 import { ClientResource } from '../../../core/editions/client-resource';
 import { Overlays } from '../../../core/overlays/overlays';
@@ -34,7 +34,7 @@ const byAvailability = (a: EvseModel, b: EvseModel) =>
   selector: 'location-details-overview',
   imports: [
     ClientTextPipe,
-    IonBackdrop,
+    FloatingActions,
     IonButton,
     IonContent,
     LocationDetailsEnduserComponent,
@@ -65,7 +65,6 @@ export class LocationDetailsOverviewComponent {
   protected readonly isStale = signal(false);
   protected readonly hasFailed = signal(false);
   protected readonly sortedEvses = computed(() => this.shown()?.evses.toSorted(byAvailability) ?? []);
-  protected readonly actionsAreOpen = signal(false);
   protected readonly actions = this.listActions();
 
   private signIns?: Subscription;
@@ -78,11 +77,6 @@ export class LocationDetailsOverviewComponent {
   ionViewDidLeave(): void {
     this.signIns?.unsubscribe();
     this.isStale.set(true);
-  }
-
-  protected run(action: LocationAction, location: LocationModel): void {
-    this.actionsAreOpen.set(false);
-    action.run(location);
   }
 
   protected async loadLocationData(): Promise<void> {

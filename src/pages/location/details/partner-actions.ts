@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import type { FloatingAction } from '../../../components/floating-actions';
 import { ClientResource } from '../../../core/editions/client-resource';
 import { NavService } from '../../../core/navigation/nav-service';
 import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
@@ -12,9 +13,7 @@ import type { LocationModel } from '../../../models/location';
 import type { TariffZone } from '../../../models/tariff-zone';
 
 /** An entry of the button that floats over the details of a location. */
-export interface LocationAction {
-  readonly label: string;
-  readonly icon: string;
+export interface LocationAction extends FloatingAction {
   readonly run: (location: LocationModel) => unknown;
 }
 

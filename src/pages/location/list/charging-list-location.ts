@@ -28,6 +28,7 @@ import { LocationResource } from '../../../core/stations/location-resource';
 import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
 import { text, TranslatePipe } from '../../../core/texts/translator';
 import type { LocationModel } from '../../../models/location';
+import { detailsOf } from '../details/details-of';
 import { LocationGroup } from './location-group';
 import { NearbyLocations } from './nearby-locations';
 
@@ -35,8 +36,8 @@ const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
 
-/** Small enough to be made within a frame or two, and to fill one, two or three columns. */
-const groupSize = 6;
+/** Small enough to be made within a frame, and to fill one, two or four columns. */
+const groupSize = 4;
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
@@ -89,7 +90,6 @@ export class ChargingListLocationComponent {
   );
   /** Where the rows end. */
   private readonly end = viewChild<string, ElementRef<HTMLElement>>('end', { read: ElementRef });
-  private readonly count = computed(() => this.nearby.locations().length);
   private running = new Subscription();
 
   constructor() {
@@ -107,8 +107,8 @@ export class ChargingListLocationComponent {
 
     effect((onCleanup) => {
       const end = this.end()?.nativeElement;
-      // Rows that the filter has left out bring no end nearer: look again after each page that has brought some.
-      if (!end || !this.count()) return;
+      // Where the filter leaves few rows, a page does not move the end out of sight: look again after each.
+      if (!end || !this.nearby.pageCount() || this.state() === 'loading') return;
       const observer = new IntersectionObserver(([{ isIntersecting }]) => {
         if (isIntersecting) this.loadMore();
       });
@@ -118,8 +118,7 @@ export class ChargingListLocationComponent {
 
     this.destroyRef.onDestroy(() => {
       this.running.unsubscribe();
-      for (const identifier of ['failedLoadLocations', 'nolocations'])
-        this.utilities.dismissToast(identifier);
+      this.forgetOutcome();
     });
   }
 
@@ -154,7 +153,7 @@ export class ChargingListLocationComponent {
         },
         complete: () => {
           this.state.set('loaded');
-          if (this.count() || this.userResource.isAuthenticated) return;
+          if (this.nearby.locations().length || this.userResource.isAuthenticated) return;
           this.utilities.displayToast(
             text(
               'Es wurden keine passenden Ladepunkte gefunden. Ggfs. müssen Sie sich einloggen, um verfügbare Ladepunkte in diesem Gebiet angezeigt zu bekommen.',
@@ -166,12 +165,7 @@ export class ChargingListLocationComponent {
   }
 
   protected openDetails(location: LocationModel): void {
-    void this.nav.main.push('location-details-overview', {
-      location,
-      countryId: location.country,
-      operatorId: location.operator?.id ?? location.operatorId,
-      locationId: location.id,
-    });
+    void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 
   private forgetOutcome(): void {
@@ -180,7 +174,7 @@ export class ChargingListLocationComponent {
 
   /** What fails here comes with the next scroll to the end. */
   private loadMore(): void {
-    if (this.state() === 'loading' || this.nearby.isLoadingMore()) return;
+    if (this.nearby.isLoadingMore()) return;
     this.nearby
       .loadMore()
       .pipe(takeUntilDestroyed(this.destroyRef))

@@ -15,6 +15,9 @@ import { LocationRow } from './location-row';
 /** How far from the screen rows are made. */
 const margin = '1200px 0px';
 
+/** Groups take turns, a frame for each: however fast the user scrolls, the list keeps up with the finger. */
+let turn: Promise<unknown> = Promise.resolve();
+
 /**
  * Some neighbours in the list. Their rows are there only while the user is near, so that a list of any length scrolls
  * smoothly; the group keeps the place for them.
@@ -34,7 +37,7 @@ const margin = '1200px 0px';
   styles: `
     :host {
       display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(min(360px, 100%), 1fr));
+      grid-template-columns: repeat(var(--columns), minmax(0, 1fr));
       gap: var(--space-s);
       contain: content;
     }
@@ -52,6 +55,7 @@ export class LocationGroup {
   readonly chosen = output<LocationModel>();
 
   protected readonly isNear = signal(false);
+  private isWanted = false;
   /** px that the rows took when they were last there. */
   protected readonly height = signal<number | null>(null);
 
@@ -74,6 +78,11 @@ export class LocationGroup {
     // A page below another one has no size; it comes back as it was.
     if (!height) return;
     if (!isIntersecting && this.isNear()) this.height.set(height);
-    this.isNear.set(isIntersecting);
+    this.isWanted = isIntersecting;
+    turn = turn.then(() => {
+      if (this.isNear() === this.isWanted) return undefined;
+      this.isNear.set(this.isWanted);
+      return new Promise(requestAnimationFrame);
+    });
   }
 }

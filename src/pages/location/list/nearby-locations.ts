@@ -13,10 +13,11 @@ export class NearbyLocations {
   private readonly locationResource = inject(LocationResource);
 
   readonly locations = signal<readonly LocationModel[]>([]);
+  /** Pages that have brought something new. */
+  readonly pageCount = signal(0);
   readonly isLoadingMore = signal(false);
 
   private point = this.findPoint();
-  private pageCount = 0;
   private readonly reloaded = new Subject<void>();
 
   /** Nobody knew a better place than the edition's own. */
@@ -34,7 +35,7 @@ export class NearbyLocations {
       const point = this.findPoint();
       if (point.place !== this.point.place) this.locations.set([]);
       this.point = point;
-      this.pageCount = 1;
+      this.pageCount.set(1);
       return this.query(0).pipe(
         tap((page) => this.locations().length || this.show(page)),
         last(),
@@ -43,14 +44,15 @@ export class NearbyLocations {
     });
   }
 
-  /** Adds the next page. A page without locations is asked for again the next time. */
+  /** Adds the next page. One that brings nothing new is asked for again the next time. */
   loadMore(): Observable<unknown> {
     return defer(() => {
+      const { length } = this.locations();
       this.isLoadingMore.set(true);
-      return this.query(pageSize * this.pageCount).pipe(
+      return this.query(pageSize * this.pageCount()).pipe(
         tap((page) => this.add(page)),
         last(),
-        tap(({ length }) => (this.pageCount += Math.sign(length))),
+        tap(() => this.locations().length > length && this.pageCount.update((count) => count + 1)),
         takeUntil(this.reloaded),
         finalize(() => this.isLoadingMore.set(false)),
       );

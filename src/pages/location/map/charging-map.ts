@@ -33,6 +33,7 @@ import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '../../../core/texts/translator';
 import type { LocationModel } from '../../../models/location';
 import { MapType } from '../../../models/session-enums';
+import { detailsOf } from '../details/details-of';
 import { ClustererRenderer } from './clusterer-renderer';
 import { LocationPanel } from './location-panel';
 import { closeZoom, MapStart } from './map-start';
@@ -152,12 +153,7 @@ export class ChargingMapComponent {
   }
 
   protected openDetails(location: LocationModel): void {
-    void this.nav.main.push('location-details-overview', {
-      location,
-      countryId: location.country,
-      operatorId: location.operator?.id ?? location.operatorId,
-      locationId: location.id,
-    });
+    void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 
   /** The map's own links open in windows, which the installed app has none of. */

@@ -8,6 +8,7 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { filter } from 'rxjs';
 import { FloatingActions } from '../../../components/floating-actions';
+import { LoadFailure } from '../../../components/load-failure';
 import { PageHeader } from '../../../components/page-header';
 import { ClientResource } from '../../../core/editions/client-resource';
 import { Modular } from '../../../core/editions/modular';
@@ -42,6 +43,7 @@ type Segment = 'map' | 'list';
     IonSegment,
     IonSegmentButton,
     IonToolbar,
+    LoadFailure,
     OverviewLegendComponent,
     PageHeader,
     PlaceSearch,
@@ -61,7 +63,6 @@ export class LocationOverviewContainerComponent {
   protected readonly locationResource = inject(LocationResource);
 
   private readonly widget = inject(Modular).getWidget();
-  protected readonly WidgetMode = WidgetMode;
 
   /** Without its consent there is no map, and nothing to choose from. */
   protected readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
@@ -82,24 +83,20 @@ export class LocationOverviewContainerComponent {
     ),
   }));
 
-  /** What signed-in site partners can add to their locations. */
+  /** What signed-in site partners can add. */
   protected readonly additions = computed(() => {
     const isPartner =
       this.userResource.isAuthenticated &&
       this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
       !this.clientResource.getLppDisableNewLocation();
-    const toAction = (label: string, page: 'location-add' | 'homecharger-location-add') =>
-      isOffered(this.pages[page]) && {
-        label,
-        icon: 'lm-plus',
-        run: () => this.nav.push(page, { locationString: 'new' }),
-      };
-    return [
-      isPartner && toAction(text('Standort anlegen'), 'location-add'),
-      isPartner &&
-        this.clientResource.getLppEnableFleetFeatures() &&
-        toAction(text('Homecharger anlegen'), 'homecharger-location-add'),
-    ].filter((action) => !!action);
+    const location = { label: text('Standort anlegen'), icon: 'lm-plus', page: 'location-add' } as const;
+    const homecharger = {
+      label: text('Homecharger anlegen'),
+      icon: 'lm-plus',
+      page: 'homecharger-location-add',
+    } as const;
+    const additions = this.clientResource.getLppEnableFleetFeatures() ? [location, homecharger] : [location];
+    return isPartner ? additions.filter(({ page }) => isOffered(this.pages[page])) : [];
   });
 
   protected readonly segment = signal<Segment | undefined>(undefined);
@@ -128,6 +125,10 @@ export class LocationOverviewContainerComponent {
     void this.storage.set('locationOverviewSegment', segment);
   }
 
+  protected add(page: 'location-add' | 'homecharger-location-add'): void {
+    void this.nav.push(page, { locationString: 'new' });
+  }
+
   protected clearSearch(): void {
     this.searchActive.set(false);
     this.locationResource.currentSearchPlace = null;
@@ -135,7 +136,7 @@ export class LocationOverviewContainerComponent {
 
   private async chooseSegment(): Promise<Segment> {
     if (!this.isGoogleEnabled) return 'list';
-    if (this.widget) return this.widget === WidgetMode.LISTONLY ? 'list' : 'map';
+    if (this.widget) return this.widget.startsWith('map') ? 'map' : 'list';
     return (await this.storage.get<Segment>('locationOverviewSegment')) ?? 'map';
   }
 }

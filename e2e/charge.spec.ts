@@ -1,0 +1,268 @@
+import type { Page } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
+import { examples } from '../demo/stations.ts';
+import { type App, expect, test } from './app.ts';
+
+const openLink = (page: Page, hash: string) => page.evaluate((value) => (location.hash = value), hash);
+
+const startButton = (app: App) => app.current.getByRole('button', { name: 'Kostenpflichtig starten' });
+
+/** Signs in and opens a charging point. */
+async function choose(app: App, page: Page, evseId: string, account = 'fahrer'): Promise<void> {
+  await app.open();
+  await app.signIn(account);
+  await expect(app.current.getByRole('button', { name: 'Menü' })).toBeVisible();
+  await openLink(page, `#/evse/${evseId}`);
+  await expect(app.title('Jetzt laden')).toBeVisible();
+}
+
+test('a driver charges with two taps, however the finger trembles', async ({ app, backend, page }) => {
+  // The phone's clock is wrong, as clocks are.
+  await page.clock.install({ time: Date.now() + 600_000 });
+  await app.open();
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await openLink(page, '#/location/details/DE/QUI/1');
+  await expect(app.current.locator('evse-card').first()).toBeVisible();
+  await expect(page.locator('ion-loading')).toBeHidden();
+
+  const before = (await backend.calls()).length;
+  await app.current.locator('evse-card').first().click();
+  await expect(app.current).toContainText('39,00 ct/kWh');
+  await startButton(app).dblclick();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await expect(app.current).toContainText('Bitte verbinden Sie den Ladepunkt mit Ihrem Auto.');
+  await expect(page.locator('ion-loading')).toBeHidden();
+  expect(await app.barriers()).toEqual([]);
+  await backend.pass(1);
+  await page.clock.fastForward(5000);
+  await expect(app.title('Ladevorgang')).toBeVisible();
+  await expect(app.current).toContainText(examples.free);
+  const calls = new Set((await backend.calls()).slice(before));
+  calls.delete('ping');
+  expect([...calls]).toEqual([
+    'getEmobilityLocationsDataDetails',
+    'getEmobilityTariffByChargePointId',
+    'currentAgbAccepted',
+    'startEmobilityTransaction',
+    'getEmobilityTransactions',
+    'getTransactionBillingPreview',
+    'getEmobilityTransactionReadings',
+  ]);
+
+  // The way back leads past the pages on the way.
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(app.current.locator('evse-card').first()).toBeVisible();
+  await page.reload();
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
+});
+
+test('an employee charges with a key that is valid today', async ({ app, backend, page }) => {
+  await page.clock.install();
+  await app.open('korvelin-playground-employee');
+  await app.signIn('arbeitnehmer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await openLink(page, '#/location/details/DE/QUI/1');
+  await app.current.locator('evse-card').first().click();
+  const start = app.current.getByRole('button', { name: 'Ladevorgang starten' });
+  await backend.set('getAuthenticators', { times: 1, body: '{"success":true,"data":{"records":[]}}' });
+  await start.click();
+  await expect(app.toast).toContainText('Sie haben keinen Zugriffschlüssel zugewiesen.');
+  expect(await app.barriers()).toEqual([]);
+  await start.click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await expect(app.current).toContainText('1.204,90');
+  await backend.pass(1);
+  await page.clock.fastForward(5000);
+  await expect(app.title('Ladevorgang')).toBeVisible();
+});
+
+test('whoever has not accepted the terms does so before the start', async ({ app, backend, page }) => {
+  await choose(app, page, examples.free);
+  await backend.set('currentAgbAccepted', { times: 1, body: '{"success":false}' });
+  await startButton(app).click();
+  await page.locator('ion-modal').getByRole('button', { name: 'Akzeptieren' }).click();
+  await expect(page.locator('ion-modal')).toBeHidden();
+  expect(await backend.calls()).not.toContain('startEmobilityTransaction');
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+});
+
+test('a refused start says why, and the driver can try again', async ({ app, backend, page }) => {
+  await choose(app, page, examples.refusesStart);
+  const tryAgain = async (reason: string) => {
+    await startButton(app).click();
+    await expect(app.toast).toContainText(reason);
+    await expect(startButton(app)).toBeEnabled();
+  };
+  await tryAgain('Der Ladepunkt hat den Start abgelehnt.');
+  await openLink(page, `#/evse/${examples.lostTariff}`);
+  await expect(app.current.getByRole('alert')).toContainText('Fehler beim Laden der Preisinformation');
+  await backend.setStatus(examples.lostTariff, 'CHARGING');
+  await tryAgain('Der Ladepunkt ist belegt.');
+  await backend.set('currentAgbAccepted', { status: 500 });
+  await tryAgain('Der Server ist gerade nicht erreichbar.');
+
+  await backend.set('getEmobilityLocationsDataDetails', { times: 1, status: 500 });
+  await openLink(page, `#/evse/${examples.free}`);
+  const again = app.current.getByRole('button', { name: 'Erneut versuchen' });
+  await expect(again).toBeVisible();
+  await expect(startButton(app)).toBeHidden();
+  await again.click();
+  await expect(app.current).toContainText('39,00 ct/kWh');
+  await expect(again).toBeHidden();
+});
+
+test('a visitor signs in to see the price, and is led to a way to pay', async ({ app, page }) => {
+  await app.open('quillon', `#/evse/${examples.free}`);
+  await expect(startButton(app)).toBeHidden();
+  await app.current.getByRole('button', { name: 'Anmelden' }).click();
+  const modal = page.locator('ion-modal');
+  await modal.getByLabel('E-Mail-Adresse').fill('ohnezahlung@demo.example');
+  await modal.getByLabel('Passwort').fill(demoPassword);
+  await modal.getByRole('button', { name: 'Anmelden' }).click();
+  await expect(app.current).toContainText('39,00 ct/kWh');
+  await startButton(app).click();
+  await expect(app.toast.last()).toContainText('Bitte hinterlegen Sie zuerst eine Zahlungsmethode.');
+  await expect(modal).toContainText('user-payment-overview');
+});
+
+test.describe('a session that has begun is found', () => {
+  const isFollowed = async (app: App) => {
+    await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
+    const menu = app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' });
+    await expect(menu.or(app.title('Jetzt laden'))).toBeVisible();
+  };
+
+  test('although its start had no answer', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await choose(app, page, examples.free);
+    await page.route('**/startEmobilityTransaction', async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await startButton(app).click();
+    await expect(app.toast).toContainText('Der Start wurde nicht bestätigt.');
+    await backend.pass(1);
+    await page.clock.fastForward(60_000);
+    await isFollowed(app);
+  });
+
+  test('although the app was closed while it waited', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await choose(app, page, examples.free);
+    await startButton(app).click();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+    const firstLook = page.waitForResponse(/getEmobilityTransactions/);
+    await page.reload();
+    await firstLook;
+    await backend.pass(1);
+    await page.clock.fastForward(60_000);
+    await isFollowed(app);
+  });
+
+  test('although the driver has not waited for it', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await app.open();
+    await app.signIn('fahrer');
+    await expect(app.toast).toContainText('erfolgreich angemeldet');
+    await openLink(page, '#/location/details/DE/FLA/6');
+    await app.current.locator('evse-card').first().click();
+    await startButton(app).click();
+    await app.current.getByRole('button', { name: 'schließen' }).click();
+    await expect(app.title('Ladestationen')).toBeVisible();
+    await backend.pass(1);
+    await page.clock.fastForward(60_000);
+    await isFollowed(app);
+  });
+
+  test('although it began after the app had stopped waiting', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await choose(app, page, examples.beginsLate);
+    await startButton(app).click();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+    await page.clock.runFor(125_000);
+    await expect(app.toast).toContainText('Es wurde kein Ladevorgang gestartet.');
+    await expect(app.title('Ladestationen')).toBeVisible();
+    await backend.pass(3);
+    await page.clock.fastForward(60_000);
+    await isFollowed(app);
+  });
+});
+
+test.describe('a charging point is named without the map', () => {
+  const find = (page: Page, kind: 'code' | 'tag', text?: string) =>
+    page.evaluate(([name, detail]) => dispatchEvent(new CustomEvent(name!, { detail })), [kind, text]);
+
+  test('by its id in a browser, where nothing else is offered', async ({ app }) => {
+    await app.open('quillon', '#/transaction/start');
+    await expect(app.current.getByText('QR-Code scannen')).toBeHidden();
+    const choose = app.current.getByRole('button', { name: 'Ladepunkt auswählen' });
+    await app.current.getByLabel('Ladepunkt-ID').fill('DE*Q');
+    await expect(choose).toBeDisabled();
+    await app.current.getByLabel('Ladepunkt-ID').fill('de*qui*e999999');
+    await choose.click();
+    await expect(app.toast).toContainText('Es konnte kein Ladepunkt mit dieser ID gefunden werden.');
+    await app.current.getByLabel('Ladepunkt-ID').fill(examples.free.toLowerCase());
+    await choose.click();
+    await expect(app.title('Jetzt laden')).toBeVisible();
+    await expect(app.current).toContainText(examples.free);
+  });
+
+  test('by the code on its sticker, which can hold anything', async ({ app, backend, page }) => {
+    const { origin } = new URL(backend.root);
+    const requests: string[] = [];
+    page.on('request', (request) => {
+      if (!request.url().includes('/rest:'))
+        requests.push(`${request.url()} ${request.headers()['authorization']}`);
+    });
+    await app.open('quillon', '', { device: 'ios' });
+    await app.signIn('fahrer');
+    await openLink(page, '#/transaction/start');
+    const scan = async (code?: string) => {
+      await app.current.getByRole('button', { name: 'Scan Code' }).click();
+      await find(page, 'code', code);
+    };
+    await scan();
+    for (const nonsense of ['javascript:alert("http")', `${origin}/s/anderswo`]) {
+      await scan(nonsense);
+      await expect(app.toast).toContainText('Leider konnte der QR-Code nicht gelesen werden.');
+    }
+    await scan(`${origin}/s/frei`);
+    await expect(app.current).toContainText(examples.free);
+    expect(requests).toContain(`${origin}/s/frei undefined`);
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await scan(`https://laden.example/${examples.fast.replaceAll('*', '%2a')}`);
+    await expect(app.current).toContainText(examples.fast);
+  });
+
+  test('by its tag, which a phone reads again and again', async ({ app, page }) => {
+    await app.open('velmara', '#/transaction/start', { device: 'android' });
+    await expect(app.current.getByText('NFC-Chip scannen')).toBeVisible();
+    expect(await app.barriers()).toEqual([]);
+    for (let times = 0; times < 3; times++) await find(page, 'tag', `laden.example/${examples.free}`);
+    await expect(app.current).toContainText(examples.free);
+    await find(page, 'tag', `laden.example/${examples.free}`);
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(app.title('Ladepunkt direkt wählen')).toBeVisible();
+  });
+
+  test('or leads to the page of another operator, where the edition wants it', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    const address = `${new URL(backend.root).origin}/p/willkommen`;
+    await app.open('velmara', '#/transaction/start', {
+      device: 'android',
+      fields: { velmara: { adhocForward: true } },
+    });
+    await app.current.getByRole('button', { name: 'Scan Code' }).click();
+    await find(page, 'code', address);
+    const popup = page.waitForEvent('popup');
+    const question = page.getByRole('alertdialog', { name: 'Weiterleitung' });
+    await question.getByRole('button', { name: 'Weiterleiten' }).click();
+    await expect(await popup).toHaveURL(address);
+  });
+});

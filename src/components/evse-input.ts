@@ -1,0 +1,128 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  computed,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
+import { ShortLinkHosts } from '@generated/editions';
+import { IonButton } from '@ionic/angular/ion-button';
+import { ClientResource } from '../core/editions/client-resource';
+import { FormValidators } from '../core/forms/form-validators';
+import { scanCode } from '../core/platform/code-scanner';
+import { getNfcStatus, type NfcStatus, readTags } from '../core/platform/nfc-reader';
+import { PlatformService } from '../core/platform/platform-service';
+import { TranslatePipe } from '../core/texts/translator';
+import { NoteType } from '../models/screen-enums';
+import { NoteAlertComponent } from './note-alert';
+import { TextField } from './text-field';
+
+const shortIdLength = 12;
+
+/**
+ * Lets the user name a charging point by typing, with the camera or with its tag. It hands on what it got; what that
+ * means is for the page around it to find out.
+ */
+@Component({
+  selector: 'evse-input',
+  imports: [IonButton, NoteAlertComponent, ReactiveFormsModule, TextField, TranslatePipe],
+  templateUrl: './evse-input.html',
+  styleUrl: './evse-input.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class EvseInputComponent {
+  /** Without it there is no button, and the page around has one of its own. */
+  readonly buttonText = input<string>();
+  /** Asks for the short id on a sticker instead of an EVSE id. */
+  readonly useShortUrl = input(false);
+  /** What stands on the sticker before the short id. */
+  readonly shortUrl = input(ShortLinkHosts[0]);
+  readonly description = input<string>();
+
+  readonly onManualInput = output<string>();
+  readonly onQrScan = output<string>();
+  readonly onNfcScan = output<string>();
+  readonly onInputExpand = output<true>();
+  readonly onInputChanged = output<FormGroup>();
+
+  private readonly platform = inject(PlatformService);
+  private readonly destroyRef = inject(DestroyRef);
+
+  protected readonly NoteType = NoteType;
+  protected readonly deviceAvailable = this.platform.isDevice;
+  protected readonly isIos = this.platform.isIos;
+  protected readonly nfcEnabled = inject(ClientResource).getNFCIsEnabled();
+  protected readonly nfcStatus = signal<NfcStatus>('NO_NFC');
+  /** On a device the form waits behind a button. */
+  protected readonly inputActive = signal(false);
+
+  protected readonly control = computed(
+    () =>
+      new FormControl('', {
+        nonNullable: true,
+        validators: [
+          Validators.required,
+          this.useShortUrl() ? Validators.maxLength(shortIdLength) : FormValidators.validEvseId,
+        ],
+      }),
+  );
+  protected readonly adHocForm = computed(
+    () => new FormGroup({ [this.useShortUrl() ? 'urlId' : 'evseId']: this.control() }),
+  );
+
+  private stopReading = async () => {};
+
+  constructor() {
+    effect((onCleanup) => {
+      const form = this.adHocForm();
+      const changes = form.valueChanges.subscribe(() => this.onInputChanged.emit(form));
+      onCleanup(() => changes.unsubscribe());
+    });
+    if (this.deviceAvailable) void this.prepareNfc();
+    this.destroyRef.onDestroy(() => void this.stopReading());
+  }
+
+  protected emitManualInput(): void {
+    if (this.adHocForm().valid) this.onManualInput.emit(this.control().value);
+  }
+
+  protected async emitQrScan(): Promise<void> {
+    const code = await scanCode();
+    if (code !== undefined) this.onQrScan.emit(code);
+  }
+
+  protected emitInputExpand(): void {
+    this.inputActive.set(true);
+    this.onInputExpand.emit(true);
+  }
+
+  /** Opens the dialog in which Apple's devices read one tag. */
+  protected async onBeginSession(): Promise<void> {
+    await this.stopReading();
+    await this.readTags((text) => {
+      void this.stopReading();
+      this.onNfcScan.emit(text);
+    });
+  }
+
+  /** Other devices read tags for as long as they are asked to. */
+  private async prepareNfc(): Promise<void> {
+    const status = await getNfcStatus().catch(() => 'NO_NFC' as const);
+    this.nfcStatus.set(status);
+    if (status === 'NFC_OK' && !this.isIos) await this.readTags((text) => this.onNfcScan.emit(text));
+  }
+
+  private async readTags(onText: (text: string) => void): Promise<void> {
+    try {
+      this.stopReading = await readTags(onText);
+      if (this.destroyRef.destroyed) await this.stopReading();
+    } catch (error) {
+      console.log('error attaching ndef listener', error);
+    }
+  }
+}

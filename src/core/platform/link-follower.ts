@@ -1,0 +1,19 @@
+import { simulatedDevice } from '@generated/editions';
+
+const timeout = 10_000; // ms
+
+/**
+ * Where a web link leads after all its redirections. Only the device's own client can tell for links to anywhere; it
+ * is a stranger to them and sends nothing of the login.
+ */
+export async function followLink(url: string): Promise<string> {
+  if (simulatedDevice) return (await fetch(url, { credentials: 'omit' })).url;
+  const { CapacitorHttp } = await import('@capacitor/core');
+  const response = await CapacitorHttp.get({
+    url,
+    responseType: 'text',
+    connectTimeout: timeout,
+    readTimeout: timeout,
+  });
+  return response.url;
+}

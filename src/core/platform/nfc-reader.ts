@@ -1,0 +1,45 @@
+import { simulatedDevice, simulatedNfc } from '@generated/editions';
+
+export type NfcStatus = 'NFC_OK' | 'NFC_DISABLED' | 'NO_NFC';
+
+const plugin = () => import('@capgo/capacitor-nfc');
+
+/** Whether the device can read tags, and whether its user lets it. */
+export async function getNfcStatus(): Promise<NfcStatus> {
+  if (simulatedDevice) return simulatedNfc ?? 'NFC_OK';
+  const { CapacitorNfc } = await plugin();
+  const { status } = await CapacitorNfc.getStatus();
+  return status === 'NDEF_PUSH_DISABLED' ? 'NFC_OK' : status;
+}
+
+/**
+ * Hands on the text of every tag that is held to the device, until the returned function is called. Apple's devices
+ * show a dialog of their own for it, which ends with the first tag.
+ */
+export async function readTags(onText: (text: string) => void): Promise<() => Promise<void>> {
+  if (simulatedDevice) return readSimulatedTags(onText);
+  const { CapacitorNfc } = await plugin();
+  const listener = await CapacitorNfc.addListener('nfcEvent', ({ tag }) => {
+    const payload = tag.ndefMessage?.[0]?.payload;
+    if (payload) onText(toText(payload));
+  });
+  const stop = async () => {
+    await listener.remove();
+    await CapacitorNfc.stopScanning();
+  };
+  await CapacitorNfc.startScanning().catch(async (error: unknown) => {
+    await listener.remove();
+    throw error;
+  });
+  return stop;
+}
+
+/** The first byte of a link abbreviates its beginning, such as "https://"; of other texts it says the language. */
+const toText = (payload: readonly number[]) => new TextDecoder().decode(Uint8Array.from(payload.slice(1)));
+
+/** A test holds a tag to the device: `dispatchEvent(new CustomEvent('tag', { detail: 'text' }))`. */
+async function readSimulatedTags(onText: (text: string) => void): Promise<() => Promise<void>> {
+  const listen = (event: Event) => onText((event as CustomEvent<string>).detail);
+  addEventListener('tag', listen);
+  return async () => removeEventListener('tag', listen);
+}

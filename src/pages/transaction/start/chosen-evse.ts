@@ -1,0 +1,66 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { type Observable, of, throwError } from 'rxjs';
+import { EvseInfoComponent } from '../../../components/evse-info';
+import { Modular } from '../../../core/editions/modular';
+import type { EvseResource } from '../../../core/stations/evse-resource';
+import { text, TranslatePipe } from '../../../core/texts/translator';
+import { ConnectorStatus } from '../../../models/connector-enums';
+import type { EvseModel } from '../../../models/evse';
+import { EvseTransactionHeaderComponent } from './evse-transaction-header';
+
+/** The charging point for which a page was opened: as it was handed over, else by its id. */
+export function getEvse(
+  evseResource: EvseResource,
+  evse: EvseModel | undefined,
+  evseId: string | undefined,
+): Observable<EvseModel> {
+  if (evse) return of(evse);
+  if (evseId) return evseResource.queryCachedEvse(evseId);
+  return throwError(() => new Error('No evse or evse ID was passed.'));
+}
+
+/** Shows the charging point that the user is about to start. */
+@Component({
+  selector: 'chosen-evse',
+  imports: [EvseInfoComponent, EvseTransactionHeaderComponent, TranslatePipe],
+  template: `
+    @if (!isModular) {
+      <evse-transaction-header
+        iconClass="icon-lm-battery-circle"
+        [class.unavailable]="!evse().availableNow"
+        [text]="advice()"
+      />
+    }
+    <h2>{{ 'Ladepunkt' | translate }}</h2>
+    <evse-info [evse]="evse()" />
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+    .unavailable {
+      color: var(--status-other);
+      font-size: var(--text-l);
+      font-weight: 700;
+    }
+    h2 {
+      margin: var(--space-l) 0 0;
+      font-size: var(--text-l);
+    }
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class ChosenEvse {
+  readonly evse = input.required<EvseModel>();
+
+  protected readonly isModular = inject(Modular).isModular;
+  protected readonly advice = computed(() => {
+    if (this.evse().status === ConnectorStatus.Unknown)
+      return text('Der Status dieses Ladepunktes ist zurzeit unbekannt.');
+    return this.evse().availableNow
+      ? text(
+          'Buchen Sie den Ladevorgang nach der Kontrolle Ihrer Daten. Danach übernehmen wir und Sie können sich zurücklehnen.',
+        )
+      : text('Diese Ladestation ist aktuell leider nicht verfügbar');
+  });
+}

@@ -1,0 +1,46 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
+import { TranslatePipe } from '../../../core/texts/translator';
+
+/** Says at the top of a page what happens next on the way to a charging session. */
+@Component({
+  selector: 'evse-transaction-header',
+  imports: [ClientTextPipe, TranslatePipe],
+  template: `
+    <span class="icon {{ iconClass() }}" aria-hidden="true"></span>
+    @if (text(); as text) {
+      <p>{{ text | clientText | translate }}</p>
+    }
+  `,
+  styles: `
+    :host {
+      display: flex;
+      align-items: center;
+      gap: var(--space-m);
+    }
+    .icon {
+      --icon-size: 48px;
+      flex: none;
+      color: var(--brand-strong);
+    }
+    p {
+      margin: 0;
+      line-height: 1.4;
+    }
+    :host(.large) {
+      flex-direction: column;
+      gap: var(--space-l);
+      font-size: var(--text-xl);
+      text-align: center;
+    }
+    :host(.large) .icon {
+      --icon-size: 120px;
+    }
+  `,
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class EvseTransactionHeaderComponent {
+  readonly iconClass = input.required<string>();
+  /** A German source text. */
+  readonly text = input<string>();
+}

@@ -1,0 +1,176 @@
+import { DatePipe, DecimalPipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
+import {
+  catchError,
+  EMPTY,
+  first,
+  firstValueFrom,
+  map,
+  mergeMap,
+  Subject,
+  take,
+  takeUntil,
+  timeout,
+  timer,
+} from 'rxjs';
+import { PageHeader } from '../../../components/page-header';
+import { ClientResource } from '../../../core/editions/client-resource';
+import { NavService } from '../../../core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
+import { Overlays } from '../../../core/overlays/overlays';
+import { Utilities } from '../../../core/overlays/utilities';
+import { messageOf } from '../../../core/rest/envelope';
+import { ResponseCache } from '../../../core/rest/response-cache';
+import {
+  activeTransactionKey,
+  type StartFigures,
+  TransactionResource,
+} from '../../../core/session/transaction-resource';
+import { UserResource } from '../../../core/session/user-resource';
+import { EvseResource } from '../../../core/stations/evse-resource';
+import { AppStorage } from '../../../core/storage/app-storage';
+import { text, TranslatePipe } from '../../../core/texts/translator';
+import type { EvseModel } from '../../../models/evse';
+import type { Transaction } from '../../../models/transaction';
+import { EvseTransactionHeaderComponent } from './evse-transaction-header';
+
+const askEvery = 5000; // ms
+const questions = 25;
+const answersWithin = 15_000; // ms
+/** Clocks of charging points and server differ by so much at most. */
+const tolerance = 120; // s
+
+/** Waits until the server lists the session that the user has started. */
+@Component({
+  selector: 'evse-transaction',
+  imports: [
+    DatePipe,
+    DecimalPipe,
+    EvseTransactionHeaderComponent,
+    IonButton,
+    IonContent,
+    IonProgressBar,
+    PageHeader,
+    TranslatePipe,
+  ],
+  templateUrl: './evse-transaction.html',
+  styleUrl: './evse-transaction.css',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+})
+export class EvseTransactionComponent {
+  readonly evse = input.required<EvseModel>();
+  readonly data = input<StartFigures>();
+  readonly roaming = input(false);
+
+  private readonly cache = inject(ResponseCache);
+  private readonly clientResource = inject(ClientResource);
+  private readonly evseResource = inject(EvseResource);
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly pages = inject(PAGE_TABLE);
+  private readonly storage = inject(AppStorage);
+  private readonly transactionResource = inject(TransactionResource);
+  private readonly userResource = inject(UserResource);
+  private readonly utilities = inject(Utilities);
+
+  protected readonly instruction = this.clientResource.isChildClientFrom('orvanta')
+    ? text(
+        'Der Ladevorgang wird gestartet. Bitte achten Sie ggf. auf weitere Informationen an der Ladesäule oder in Ihrer App.',
+      )
+    : text(
+        'Bitte verbinden Sie den Ladepunkt mit Ihrem Auto. Der Ladevorgang wird anschließend automatisch gestartet.',
+      );
+
+  private readonly openedAt = Date.now() / 1000; // s
+  private readonly left = new Subject<void>();
+  private isShown = false;
+
+  protected async ionViewWillEnter(): Promise<void> {
+    this.isShown = true;
+    try {
+      await this.checkTransactions();
+    } catch (error) {
+      this.utilities.displayToast(messageOf(error));
+    }
+  }
+
+  protected ionViewDidLeave(): void {
+    this.isShown = false;
+    this.left.next();
+  }
+
+  protected async dismiss(popPrevious = false): Promise<void> {
+    await this.nav.remove('evse-transaction');
+    if (popPrevious) await this.nav.pop();
+  }
+
+  private async checkTransactions(): Promise<void> {
+    const key = await this.userResource.getAppAuthenticatorId();
+    if (!this.isShown) return;
+    const started = await firstValueFrom(
+      timer(askEvery, askEvery).pipe(
+        take(questions),
+        takeUntil(this.left),
+        // What was asked before the page was left is still answered.
+        mergeMap(() =>
+          this.transactionResource.queryCachedEmobilityTransactions(0, 5).pipe(
+            timeout(answersWithin),
+            catchError(() => EMPTY),
+          ),
+        ),
+        map((sessions) => sessions.find((session) => this.isStartedHere(session, key))),
+        first(Boolean, undefined),
+      ),
+    );
+    if (started) await this.handOver(started);
+    else if (this.isShown) await this.giveUp();
+  }
+
+  /**
+   * The start is counted by the server's clock, and from the moment of the order: the phone may be ahead, and it may
+   * have slept in a pocket while the driver plugged in the car.
+   */
+  private isStartedHere(session: Transaction, key: string): boolean {
+    const orderedAt = this.data()?.currentTimeStamp ?? this.openedAt;
+    return (
+      session.isRunning() &&
+      session.evseId === this.evse().id &&
+      String(session.authenticator?.id) === String(key) &&
+      session.startedAtUnix > orderedAt - tolerance
+    );
+  }
+
+  private async handOver(session: Transaction): Promise<void> {
+    await this.storage.set(activeTransactionKey, session.id);
+    this.transactionResource.transactionStarted.next(session);
+    if (!this.isShown) return;
+    await this.nav.push('evse-transaction-details', { transactionId: session.id, transaction: session });
+    void this.openPromotionModal(session.id);
+    await this.dismiss();
+  }
+
+  /** The app goes on looking for the session in the background. */
+  private async giveUp(): Promise<void> {
+    await this.dismiss();
+    this.utilities.displayToast(text('Es wurde kein Ladevorgang gestartet.'));
+  }
+
+  /** Some editions thank for charging with a coupon. */
+  private async openPromotionModal(transactionId: string): Promise<void> {
+    const url = this.clientResource.getQrcodePromotion()?.url;
+    if (!url || !isOffered(this.pages['qr-coupon'])) return;
+    try {
+      const { status, code } = await firstValueFrom(
+        this.evseResource.getPromoQrCode(url, transactionId, this.evse().id),
+      );
+      if (status !== true) return;
+      await this.cache.put(`transaction-${transactionId}`, 'qr-code-promo', code);
+      await this.overlays.openModal('qr-coupon', { transactionId, qrCode: code });
+    } catch {
+      // A coupon that does not come is no matter for a driver.
+    }
+  }
+}

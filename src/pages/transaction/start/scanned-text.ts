@@ -1,0 +1,19 @@
+/** An EVSE id within other text. "%2a" is how a link writes "*". */
+const evseId =
+  /[A-z]{2}(\*|%2a)?[A-z0-9]{3}(\*|%2a)?E([A-z0-9*]|%2a){1,30}|(\+|\*|%2a)?[0-9]{1,3}(\*|%2a)?[0-9]{3}(\*|%2a)?[0-9*%2a]{1,32}/;
+
+/** The EVSE id that a code, a tag or a link holds, as it stands there. */
+export const findEvseId = (text: string): string | undefined => evseId.exec(text)?.[0];
+
+/** Whether the text holds a link of the stickers' own service; "www." or the like can stand before its host. */
+export function hasShortLink(text: string, hosts: readonly string[]): boolean {
+  const host = /https:\/\/(?:[a-z]{3}\.)?([^\s/]+)\/\w/i.exec(text)?.[1];
+  return !!host && hosts.includes(host);
+}
+
+/** The web address that a text means; nothing for everything else that a code can hold. */
+export function toWebAddress(text: string, scheme: 'http' | 'https'): string | undefined {
+  const address = /^[a-z][a-z\d+-]*:/i.test(text) ? text : `${scheme}://${text}`;
+  const isWeb = URL.canParse(address) && /^https?:$/.test(new URL(address).protocol);
+  return isWeb ? address : undefined;
+}
