@@ -296,8 +296,9 @@ export class ChargingMapComponent {
       const isFirst = !this.positionMarker;
       this.positionMarker ??= new PositionMarker(this.maps!, this.map);
       this.positionMarker.show(position);
-      // From then on the map stays where the user has it.
-      if (isFirst) this.relocateMapCenter(this.selected.location()?.coordinates);
+      // From then on the map stays where the user has it, and it never leaves a place that they have searched for.
+      if (isFirst && !this.locationResource.currentSearchPlace)
+        this.relocateMapCenter(this.selected.location()?.coordinates);
       return;
     }
     this.positionMarker?.hide();
