@@ -27,6 +27,16 @@ import {
   MapType,
 } from '../../models/session-enums';
 
+/** Start screens, map types and colour styles; all are named by a key. */
+type Option = string | MapStyle;
+
+interface ChoiceRow {
+  readonly field: 'appEntryScreen' | 'mapType' | 'mapStyle';
+  readonly icon: string;
+  readonly label: string;
+  readonly options: readonly Option[];
+}
+
 interface ConsentRow {
   readonly kind: ConsentType;
   readonly icon: string;
@@ -67,10 +77,7 @@ export class UserSettingsComponent {
 
   protected readonly settings = this.userResource.settings;
   protected readonly isGoogleEnabled = this.consentStore.hasGoogleConsent() === true;
-  protected readonly offersEntryScreen = this.clientResource.getClientType() === ClientType.ENDNUTZER;
-  protected readonly entryScreens = this.listEntryScreens();
-  protected readonly mapTypes = Object.values(MapType);
-  protected readonly mapStyles = this.clientResource.config.mapStyles ?? [MapStyles.SILVER];
+  protected readonly choices = this.listChoices();
   protected readonly consents = this.listConsents();
   protected readonly version = signal<Awaited<ReturnType<typeof readAppVersion>> | undefined>(undefined);
 
@@ -78,11 +85,16 @@ export class UserSettingsComponent {
     if (this.platform.isDevice) void readAppVersion().then((version) => this.version.set(version));
   }
 
-  protected save(changes: Partial<AppSettings>): void {
-    this.userResource.saveSettings(Object.assign(this.settings, changes));
+  protected save<Field extends keyof AppSettings>(field: Field, value: AppSettings[Field]): void {
+    this.settings[field] = value;
+    this.userResource.saveSettings(this.settings);
   }
 
-  protected readonly compareStyles = (one?: MapStyle, other?: MapStyle) => one?.name === other?.name;
+  /** The key of an option's label. */
+  protected readonly nameOf = (option: Option) => (typeof option === 'string' ? option : option.name);
+  /** A stored style is a copy of the one that is offered. */
+  protected readonly isSame = (one?: Option, other?: Option) =>
+    !!one && !!other && this.nameOf(one) === this.nameOf(other);
 
   /** A short description of the edition's own, or the full one. */
   protected getDescription(key: string): { isShort: boolean; text: string } {
@@ -96,6 +108,31 @@ export class UserSettingsComponent {
       title: label,
       attachmentKey: kind,
     });
+  }
+
+  private listChoices(): readonly ChoiceRow[] {
+    const entryScreen: ChoiceRow = {
+      field: 'appEntryScreen',
+      icon: 'lm-home',
+      label: text('Startbildschirm'),
+      options: this.listEntryScreens(),
+    };
+    const map: readonly ChoiceRow[] = [
+      {
+        field: 'mapType',
+        icon: 'lm-map',
+        label: text('Kartenansicht'),
+        options: Object.values(MapType),
+      },
+      {
+        field: 'mapStyle',
+        icon: 'color-palette',
+        label: text('Farbstil für Karte'),
+        options: this.clientResource.config.mapStyles ?? [MapStyles.SILVER],
+      },
+    ];
+    const isForDrivers = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+    return [...(isForDrivers ? [entryScreen] : []), ...(this.isGoogleEnabled ? map : [])];
   }
 
   private listEntryScreens(): readonly AppSettings['appEntryScreen'][] {
@@ -143,7 +180,7 @@ export class UserSettingsComponent {
         label: this.translator.translate(text('Zustimmung zur Anzeige externer Inhalte')),
         description: 'PrivacyExternalLinks',
         isOn: this.settings.allowInAppBrowser,
-        save: (allowInAppBrowser: boolean) => this.save({ allowInAppBrowser }),
+        save: (isOn: boolean) => this.save('allowInAppBrowser', isOn),
       },
       this.clientResource.activeClient?.sentry?.sentryIsActive && {
         kind: ConsentType.SENTRY_CONSENT,
@@ -162,7 +199,7 @@ export class UserSettingsComponent {
         label: this.worded(text('Push-Benachrichtigungen aktivieren')),
         description: 'PrivacyPushNotification',
         isOn: this.settings.pushNotificationsEnabled,
-        save: (pushNotificationsEnabled: boolean) => this.save({ pushNotificationsEnabled }),
+        save: (isOn: boolean) => this.save('pushNotificationsEnabled', isOn),
       },
     ].filter((row) => !!row);
   }
