@@ -36,6 +36,15 @@ test.describe('at the first start', () => {
     expect(outside[0]).toMatch(/\/maps\/api\/js\?v=3\.25&key=\w*&region=DE&libraries=geometry%2Cplaces$/);
   });
 
+  test('whoever agrees to everything starts on the map', async ({ app, page }) => {
+    await app.open('sonnfeld', '', { isAsked: true });
+    await page.getByRole('checkbox').click();
+    const restart = page.waitForEvent('load');
+    await page.getByRole('button', { name: 'Alle akzeptieren' }).click();
+    await restart;
+    await expect(app.current.getByRole('tab', { name: 'Karte', selected: true })).toBeVisible();
+  });
+
   test('the documents can be read before the choice, and every choice is kept', async ({ app, page }) => {
     await app.open('sonnfeld', '', { isAsked: true });
     const dialog = page.locator('privacy-consent');

@@ -117,12 +117,12 @@ export class StartUp {
       this.shell.rootPage = 'welcome-page';
       return;
     }
-    const { settings } = this.userResource;
-    // Without its consent there is no map; the stored choice stays for the day on which there is.
-    if (settings.appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent())
-      settings.appEntryScreen = 'list';
-    const page = entryPages[settings.appEntryScreen];
-    if (!page) await this.storage.set(segmentKey, settings.appEntryScreen);
+    const { appEntryScreen } = this.userResource.settings;
+    // Without its consent there is no map. The choice itself stays for the day on which there is.
+    const screen =
+      appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
+    const page = entryPages[screen];
+    if (!page) await this.storage.set(segmentKey, screen);
     this.shell.rootPage = page ?? 'charging-list-overview';
     this.shell.activePage.set(this.shell.rootPage);
   }

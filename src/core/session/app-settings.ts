@@ -6,7 +6,7 @@ import {
   MapType,
 } from '../../models/session-enums';
 
-/** The user's settings. There is one record: whoever changes a field hands it to `saveSettings`. */
+/** The user's settings. There is one record; `saveSettings` changes it. */
 export interface AppSettings {
   mapStyle: MapStyle;
   appEntryScreen: AppEntryScreen | EmployerEntryScreen | EmployeeEntryScreen;

@@ -205,18 +205,17 @@ export class UserResource extends UserOperations {
     void this.storage.remove(contractCheckKey);
   }
 
-  /** Keeps the record, stores it and tells everybody who follows a setting. */
-  saveSettings(settings: AppSettings): void {
-    this.settings = settings;
-    void this.storage.set(settingsKey, settings);
-    this.settingsSubscription.next(settings);
+  /** Changes some settings, stores all of them and tells everybody who follows one. */
+  saveSettings(changes: Partial<AppSettings>): void {
+    Object.assign(this.settings, changes);
+    void this.storage.set(settingsKey, this.settings);
+    this.settingsSubscription.next(this.settings);
   }
 
   /** A start screen that only the former user's role has gives way to the map. */
   private resetEntryScreenSetting(): void {
     if (!roleEntryScreens.includes(this.settings.appEntryScreen)) return;
-    this.settings.appEntryScreen = AppEntryScreen.MAP;
-    this.saveSettings(this.settings);
+    this.saveSettings({ appEntryScreen: AppEntryScreen.MAP });
   }
 
   private async restore(): Promise<void> {

@@ -42,11 +42,7 @@ export class BrowseExternalUrlConsentComponent {
   protected readonly accepted = signal(false);
 
   protected async onAcceptButton(): Promise<void> {
-    if (this.accepted()) {
-      const { settings } = this.userResource;
-      settings.allowInAppBrowser = true;
-      this.userResource.saveSettings(settings);
-    }
+    if (this.accepted()) this.userResource.saveSettings({ allowInAppBrowser: true });
     await this.nav.close(true);
   }
 }

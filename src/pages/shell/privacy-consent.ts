@@ -42,9 +42,7 @@ export class PrivacyConsentComponent {
   /** Stores what is switched on or, with `all`, every consent that the dialog asks for. */
   protected async acceptConsent(all = false): Promise<void> {
     if (this.isInAppBrowserConsentEnabled) {
-      const { settings } = this.userResource;
-      settings.allowInAppBrowser = all || this.allowsInAppBrowser();
-      this.userResource.saveSettings(settings);
+      this.userResource.saveSettings({ allowInAppBrowser: all || this.allowsInAppBrowser() });
     }
     this.consentStore.setConsent({
       required: true,

@@ -86,8 +86,7 @@ export class UserSettingsComponent {
   }
 
   protected save<Field extends keyof AppSettings>(field: Field, value: AppSettings[Field]): void {
-    this.settings[field] = value;
-    this.userResource.saveSettings(this.settings);
+    this.userResource.saveSettings({ [field]: value });
   }
 
   /** The key of an option's label. */

@@ -18,7 +18,6 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { lastValueFrom, tap } from 'rxjs';
 import { PageHeader } from '../../../components/page-header';
-import { ClientResource } from '../../../core/editions/client-resource';
 import { validityOf } from '../../../core/forms/form-validity';
 import { NavService } from '../../../core/navigation/nav-service';
 import { Overlays } from '../../../core/overlays/overlays';
@@ -59,7 +58,6 @@ export class DisturbanceReportComponent {
   /** Without one it is that of the charging point, or the user's choice. */
   readonly location = input<LocationModel>();
 
-  private readonly clientResource = inject(ClientResource);
   private readonly feedbackResource = inject(FeedbackResource);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
@@ -79,12 +77,12 @@ export class DisturbanceReportComponent {
     { value: DisturbanceType.Vandalism, label: text('Vandalismus') },
     { value: DisturbanceType.Other, label: text('Sonstige Störung') },
   ];
-  protected readonly locationDialog = this.describeDialog(
-    text('Bitte wählen Sie den betroffenen Standort aus!'),
-  );
-  protected readonly evseDialog = this.describeDialog(
-    text('Bitte wählen Sie den betroffenen Ladepunkt aus!'),
-  );
+  protected readonly locationDialog = {
+    header: this.translator.translate(text('Bitte wählen Sie den betroffenen Standort aus!')),
+  };
+  protected readonly evseDialog = {
+    header: this.translator.translate(text('Bitte wählen Sie den betroffenen Ladepunkt aus!')),
+  };
 
   /** The location as it is known without asking the user. */
   private readonly knownLocation = linkedSignal(() => this.location());
@@ -153,9 +151,5 @@ export class DisturbanceReportComponent {
     } catch {
       this.utilities.displayToast(text('Leider konnten die Standorte nicht geladen werden.'));
     }
-  }
-
-  private describeDialog(title: string) {
-    return { header: this.translator.translate(title), cssClass: this.clientResource.getCssTheme() };
   }
 }

@@ -146,10 +146,10 @@ export class ChargingMapComponent {
 
   protected toggleMapType(): void {
     if (!this.map) return;
-    const { settings } = this.userResource;
-    settings.mapType = settings.mapType === MapType.HYBRID ? MapType.ROADMAP : MapType.HYBRID;
-    this.map.setMapTypeId(this.maps!.MapTypeId[settings.mapType]);
-    this.userResource.saveSettings(settings);
+    const { mapType } = this.userResource.settings;
+    const other = mapType === MapType.HYBRID ? MapType.ROADMAP : MapType.HYBRID;
+    this.map.setMapTypeId(this.maps!.MapTypeId[other]);
+    this.userResource.saveSettings({ mapType: other });
   }
 
   protected openDetails(location: LocationModel): void {

@@ -23,6 +23,7 @@ import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
 import { type OpenModal, Overlays } from '../../../core/overlays/overlays';
 import { AgbAcceptedService } from '../../../core/session/agb-accepted-service';
 import { PaymentResource } from '../../../core/session/payment-resource';
+import { SignInChecks } from '../../../core/session/sign-in-checks';
 import { UserResource } from '../../../core/session/user-resource';
 import { EvseResource } from '../../../core/stations/evse-resource';
 import { TariffResource } from '../../../core/stations/tariff-resource';
@@ -75,6 +76,7 @@ export class EvseTransactionOverviewComponent {
   private readonly overlays = inject(Overlays);
   private readonly pages = inject(PAGE_TABLE);
   private readonly sessionStart = inject(SessionStart);
+  private readonly signInChecks = inject(SignInChecks);
   private readonly tariffResource = inject(TariffResource);
   protected readonly clientResource = inject(ClientResource);
   protected readonly userResource = inject(UserResource);
@@ -117,7 +119,8 @@ export class EvseTransactionOverviewComponent {
   }
 
   protected readonly confirmCharging = async (): Promise<void> => {
-    if (!(await this.agbAccepted.checkCurrentAgbAccepted())) return void this.openTerms();
+    // Whoever accepts the terms starts again with another tap.
+    if (!(await this.agbAccepted.checkCurrentAgbAccepted())) return void this.signInChecks.askToAcceptTerms();
     const { isAccepted, errorCode = '' } = await this.sessionStart.send({
       evse: this.shownEvse()!,
       authenticatorId: await this.userResource.getAppAuthenticatorId(),
@@ -141,15 +144,6 @@ export class EvseTransactionOverviewComponent {
     } catch {
       this.hasFailed.set(true);
     }
-  }
-
-  /** Whoever accepts them starts again with another tap; whoever doesn't is signed out. */
-  private async openTerms(): Promise<void> {
-    await this.overlays.openModal(
-      'user-terms',
-      { displayAcceptButtons: true, type: 'AGB' },
-      { compulsory: true },
-    );
   }
 
   /** Closes by itself once there is a method to pay with. */
