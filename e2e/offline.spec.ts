@@ -79,8 +79,17 @@ test('a new version takes the place of the old one', async ({ page, site }) => {
     (await readFile(startPage, 'utf8')).replace('</head>', '<meta name="new"></head>'),
   );
   await writeWorker(site.folder);
-  await expect(async () => {
-    await page.reload();
-    await expect(page.locator('meta[name=new]')).toBeAttached({ timeout: 2000 });
-  }).toPass();
+  await page.addInitScript(() => {
+    const updated = new Promise((resolve) =>
+      navigator.serviceWorker.addEventListener('controllerchange', resolve),
+    );
+    Object.assign(globalThis, { updated });
+  });
+  await page.reload();
+  await expect(page.locator('meta[name=new]')).not.toBeAttached();
+  await page.evaluate(() =>
+    (globalThis as unknown as { updated: Promise<unknown> }).updated.then(() => true),
+  );
+  await page.reload();
+  await expect(page.locator('meta[name=new]')).toBeAttached();
 });

@@ -17,30 +17,21 @@ const answers = 'answers';
  */
 const unkept = /Authorization|\/ping$|Transaction/;
 
-worker.addEventListener('install', (event) =>
-  event.waitUntil(
-    caches
-      .open(files)
-      .then((cache) => cache.addAll(FILES.map((file) => new Request(file, { cache: 'no-cache' })))),
-  ),
-);
+worker.addEventListener('install', (event) => event.waitUntil(install()));
+worker.addEventListener('activate', (event) => event.waitUntil(dropOldFiles()));
 
-worker.addEventListener('activate', (event) =>
-  event.waitUntil(
-    caches
-      .keys()
-      .then((names) =>
-        Promise.all(
-          names.filter((name) => name !== files && name !== answers).map((name) => caches.delete(name)),
-        ),
-      ),
-  ),
-);
+/** The next start of the app gets this version; what runs now goes on with the files of its own. */
+async function install(): Promise<void> {
+  const cache = await caches.open(files);
+  await cache.addAll(FILES.map((file) => new Request(file, { cache: 'no-cache' })));
+  await worker.skipWaiting();
+}
 
-// A new version waits until the app, at its next start, calls for it: one that runs keeps its own files.
-worker.addEventListener('message', ({ data }) => {
-  if (data === 'takeOver') void worker.skipWaiting();
-});
+/** Keeps the files of the version before, which may still run. */
+async function dropOldFiles(): Promise<void> {
+  const others = (await caches.keys()).filter((name) => name !== files && name !== answers);
+  await Promise.all(others.slice(0, -1).map((name) => caches.delete(name)));
+}
 
 worker.addEventListener('fetch', (event) => {
   const { request } = event;
@@ -55,7 +46,8 @@ async function readFile(request: Request): Promise<Response> {
   const kept = await cache.match(request.mode === 'navigate' ? 'index.html' : request, {
     ignoreSearch: true,
   });
-  if (kept) return kept;
+  const older = kept ?? (await caches.match(request));
+  if (older) return older;
   const answer = await fetch(request);
   if (answer.ok) await cache.put(request, answer.clone());
   return answer;

@@ -51,6 +51,11 @@ export class Shell {
     await this.nav.setRoot(page);
   }
 
+  /** The long notice about the map service would lie over the last entries. */
+  clearMenu(): void {
+    this.utilities.dismissToast('noGoogle');
+  }
+
   async openLoginModal(): Promise<void> {
     for (const identifier of mapToasts) this.utilities.dismissToast(identifier);
     if (this.loginModal) return;
