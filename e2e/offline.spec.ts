@@ -70,6 +70,8 @@ test('what the browser keeps of a user holds no secret and goes with the user', 
 });
 
 test('a new version takes the place of the old one', async ({ page, site }) => {
+  // The browser changes workers when the old one has had nothing to do for a while, which can be half a minute.
+  test.slow();
   await page.goto(site.url);
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.reload();
