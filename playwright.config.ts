@@ -1,7 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './tools/browser.ts';
+import { findPorts } from './tools/ports.ts';
 
-const port = Number(process.env['TEST_PORT'] ?? 4300);
+// Each worker reads this file again, and learns the port from its environment.
+const port = (process.env['TEST_PORT'] ??= String(await findPorts()));
 
 export default defineConfig({
   testDir: 'e2e',
@@ -23,6 +25,5 @@ export default defineConfig({
   webServer: {
     command: `node demo/serve.ts dist/all ${port}`,
     url: `http://localhost:${port}/index.html`,
-    reuseExistingServer: !process.env['CI'],
   },
 });

@@ -50,6 +50,7 @@ export function operation(
   answer: Operation['answer'],
   { method = 'GET', contexts = ['contract', 'employee'], needsLogin = true }: Partial<Operation> = {},
 ): void {
+  if (operations.has(name)) throw new Error(`The operation ${name} is declared twice.`);
   operations.set(name, { method, contexts, needsLogin, answer });
 }
 

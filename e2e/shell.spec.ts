@@ -90,7 +90,7 @@ test.describe('editions', () => {
 
     await backend.set('getActivePrivacyPolicy', { status: 500 });
     await app.current.getByRole('button', { name: 'Datenschutz' }).click();
-    await expect(page.locator('ion-loading')).toBeHidden();
+    await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
     await expect(modal).toBeHidden();
   });
 

@@ -7,8 +7,9 @@ import { availableParallelism, loadavg } from 'node:os';
 import { chromium, type Page } from '@playwright/test';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 import { findBrowser } from './browser.ts';
+import { findPorts } from './ports.ts';
 
-const port = Number(process.env['TEST_PORT'] ?? 4300);
+const port = await findPorts();
 const slowdown = 4;
 
 const edition = 'quillon';

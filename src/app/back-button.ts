@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { NavService } from '../core/navigation/nav-service';
-import { Overlays } from '../core/overlays/overlays';
-import { text } from '../core/texts/translator';
+import { NavService } from '@core/navigation/nav-service';
+import { Overlays } from '@core/overlays/overlays';
+import { text } from '@core/texts/translator';
 
 type BackButtonEvent = CustomEvent<{ register(priority: number, handler: () => void): void }>;
 type Overlay = HTMLElement & { dismiss(): Promise<boolean> };

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   effect,
@@ -10,7 +9,7 @@ import {
 } from '@angular/core';
 import { outputFromObservable, takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { debounceTime, fromEvent } from 'rxjs';
-import type { Slides } from '../core/overlays/multi-step-service';
+import type { Slides } from '@core/overlays/multi-step-service';
 
 /** How long the row must rest before the slide on screen counts as chosen. */
 const restTime = 80; // ms
@@ -41,7 +40,6 @@ const restTime = 80; // ms
   `,
   host: { '[class.still]': 'isOnlyExternal() || previousIsLocked()' },
   encapsulation: ViewEncapsulation.None,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SlideShow implements Slides {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

@@ -1,5 +1,5 @@
 import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
-import { AgreementType } from '../../models/edition-enums';
+import { AgreementType } from '@models/edition-enums';
 import { FormValidators } from './form-validators';
 
 const check = (validator: ValidatorFn, value: unknown) => validator(new FormControl(value)) === null;

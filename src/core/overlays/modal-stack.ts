@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   inject,
@@ -16,7 +15,6 @@ import { NavService, type ShownPage } from '../navigation/nav-service';
   imports: [IonNav],
   template: `<ion-nav [swipeGesture]="false" />`,
   providers: [NavService],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ModalStack {
   readonly start = input.required<ShownPage>();

@@ -1,31 +1,31 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { ConsentSwitch } from '../../components/consent-switch';
-import { PageHeader } from '../../components/page-header';
-import { CrashReportService } from '../../core/crash-reports/crash-report-service';
-import { ClientResource } from '../../core/editions/client-resource';
-import { EventBus } from '../../core/events';
-import { Overlays } from '../../core/overlays/overlays';
-import { readAppVersion } from '../../core/platform/device-shell';
-import { PlatformService } from '../../core/platform/platform-service';
-import type { AppSettings } from '../../core/session/app-settings';
-import { ConsentStore } from '../../core/session/consent-store';
-import { UserResource } from '../../core/session/user-resource';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '../../core/texts/translator';
-import { ConsentType } from '../../models/consent-type';
-import { ClientType } from '../../models/edition-enums';
-import { type MapStyle, MapStyles } from '../../models/map-style';
+import { ConsentSwitch } from '@components/consent-switch';
+import { PageHeader } from '@components/page-header';
+import { CrashReportService } from '@core/crash-reports/crash-report-service';
+import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import { Overlays } from '@core/overlays/overlays';
+import { readAppVersion } from '@core/platform/device-shell';
+import { PlatformService } from '@core/platform/platform-service';
+import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
+import { ConsentStore } from '@core/session/consent-store';
+import { UserResource } from '@core/session/user-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { ConsentType } from '@models/consent-type';
+import { ClientType } from '@models/edition-enums';
+import { type MapStyle, MapStyles } from '@models/map-style';
 import {
   AppEntryScreen,
   EmployeeEntryScreen,
   EmployerEntryScreen,
   MapType,
-} from '../../models/session-enums';
+} from '@models/session-enums';
 
 /** Start screens, map types and colour styles; all are named by a key. */
 type Option = string | MapStyle;
@@ -62,9 +62,8 @@ interface ConsentRow {
   ],
   templateUrl: './user-settings.html',
   styleUrl: './user-settings.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserSettingsComponent {
+export default class UserSettingsComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly clientText = inject(ClientTextPipe);
   private readonly consentStore = inject(ConsentStore);
@@ -72,10 +71,11 @@ export class UserSettingsComponent {
   private readonly events = inject(EventBus);
   private readonly overlays = inject(Overlays);
   private readonly platform = inject(PlatformService);
+  private readonly settingsStore = inject(SettingsStore);
   private readonly translator = inject(Translator);
   private readonly userResource = inject(UserResource);
 
-  protected readonly settings = this.userResource.settings;
+  protected readonly settings = this.settingsStore.settings;
   protected readonly isGoogleEnabled = this.consentStore.hasGoogleConsent() === true;
   protected readonly choices = this.listChoices();
   protected readonly consents = this.listConsents();
@@ -86,7 +86,7 @@ export class UserSettingsComponent {
   }
 
   protected save<Field extends keyof AppSettings>(field: Field, value: AppSettings[Field]): void {
-    this.userResource.saveSettings({ [field]: value });
+    this.settingsStore.saveSettings({ [field]: value });
   }
 
   /** The key of an option's label. */
@@ -178,7 +178,7 @@ export class UserSettingsComponent {
         icon: 'lm-browser',
         label: this.translator.translate(text('Zustimmung zur Anzeige externer Inhalte')),
         description: 'PrivacyExternalLinks',
-        isOn: this.settings.allowInAppBrowser,
+        isOn: this.settings().allowInAppBrowser,
         save: (isOn: boolean) => this.save('allowInAppBrowser', isOn),
       },
       this.clientResource.activeClient?.sentry?.sentryIsActive && {
@@ -197,7 +197,7 @@ export class UserSettingsComponent {
         icon: 'lm-notifications',
         label: this.worded(text('Push-Benachrichtigungen aktivieren')),
         description: 'PrivacyPushNotification',
-        isOn: this.settings.pushNotificationsEnabled,
+        isOn: this.settings().pushNotificationsEnabled,
         save: (isOn: boolean) => this.save('pushNotificationsEnabled', isOn),
       },
     ].filter((row) => !!row);
