@@ -127,9 +127,8 @@ test.describe('editions', () => {
     'korvelin-playground-employer': [
       'Anmelden',
       'Ladestationen',
-      'Favoriten',
-      'Hilfe',
-      'Feedback',
+      'FAQ',
+      'KORVELIN.EXAMPLE',
       'Einstellungen',
       'Impressum',
       'Datenschutz',

@@ -40,6 +40,7 @@ export const appConfigurations: readonly AppConfigurationRow[] = [
   },
   single('standortpartner-korvelin-brivo', 'Korvelin Brivo', SDN),
   single('standortpartner-korvelin-brivo-playground', 'Korvelin Brivo Playground', SDN),
+  single('standortpartner-lumaro', 'Lumaro Standortpartner', SDN),
   {
     id: 'orvanta',
     clientlistSorting: ClientListSorting.CLIENT_LIST_DEFINITION,

@@ -12,13 +12,22 @@ export type EditionFields = Omit<
 /** The default export of an edition's file: its fields, given the id for paths that are named after it. */
 export type EditionRecord = (id: string) => EditionFields;
 
-/** A path that holds the edition's id, by which the build also draws the picture if there is none. */
-export const logoPath = (id: string) => `assets/icon/clients/${id}.png`;
-export const headerLogoPath = (id: string) => `assets/img/${id}_logo.png`;
+/** Where an edition's pictures lie, by its id or its family's name. The build draws those that nobody has delivered. */
+export const logoPath = (name: string, type = 'png') => `assets/icon/clients/${name}.${type}`;
+export const headerLogoPath = (name: string, type = 'png') => `assets/img/${name}_logo.${type}`;
+export const welcomeImagePath = (name: string, type = 'png') => `assets/img/welcome_page/${name}.${type}`;
+export const locationHeaderPath = (name: string, type = 'jpg') =>
+  `assets/img/charging_station_headers/${name}.${type}`;
 
-/** The creditor's three fields in one line: company, address and creditor identifier. */
-export const creditor = (sepaCompany: string, sepaAddress: string, sepaId = '') => ({
+/** The theme and the header logo of that name. */
+export const look = (name: string) => ({ cssTheme: `theme-${name}`, headerLogo: headerLogoPath(name) });
+
+/** The creditor of direct debits in one line: company, address and creditor identifier. */
+export const creditor = (sepaCompany: string, sepaAddress: string, sepaId?: string | null) => ({
   sepaCompany,
   sepaAddress,
-  sepaId,
+  ...(sepaId !== undefined && { sepaId }),
 });
+
+/** Reports crashes under this release name, once the user agrees. */
+export const crashReports = (appVersion: string) => ({ sentryIsActive: true, appVersion });

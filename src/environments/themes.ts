@@ -4,6 +4,7 @@
  */
 export const themes: Readonly<Record<string, string>> = {
   'theme-quillon': '#0b6b53',
+  'theme-brivo': '#1f4e9e',
   'theme-korvelin': '#1f4e9e',
   'theme-sonnfeld': '#f2b705',
   'theme-velmara': '#5b2a86',

@@ -226,8 +226,9 @@ export interface QrcodePromotion {
 }
 
 export interface AgreementEntry {
-  readonly type: AgreementType;
-  readonly section: AgreementSectionType;
+  /** An agreement without a type is shown and sent nowhere. */
+  readonly type?: AgreementType;
+  readonly section?: AgreementSectionType;
   readonly text: string;
   readonly required?: boolean;
   readonly order?: number;

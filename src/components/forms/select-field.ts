@@ -13,6 +13,9 @@ import { Field, type Option } from './field';
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
 <select [attr.autocomplete]="autocomplete()" [id]="id" [attr.aria-required]="required()" [attr.aria-invalid]="isWrong()" [attr.aria-describedby]="messageId" [formControl]="control()">
       <option [ngValue]="null" [disabled]="!isClearable()" [hidden]="!isClearable()">{{ placeholder() | translate }}</option>
+      @if (heading()) {
+        <optgroup [label]="heading() | translate"></optgroup>
+      }
       @for (option of options(); track option.value) {
         <option [ngValue]="option.value">{{ option.label | translate }}</option>
       }
@@ -23,6 +26,8 @@ import { Field, type Option } from './field';
 export class SelectField<Value> extends Field<Value> {
   readonly options = input.required<readonly Option<Value>[]>();
   readonly placeholder = input('');
+  /** Stands above the options once they are open. */
+  readonly heading = input('');
   /** The user may go back to none. */
   readonly isClearable = input(false);
   readonly autocomplete = input<AutoFill>('off');

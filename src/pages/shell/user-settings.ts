@@ -41,7 +41,7 @@ interface ConsentRow {
   readonly kind: ConsentType;
   readonly icon: string;
   readonly label: string;
-  /** Start of the keys of its short and its long description. */
+  /** Key of its long description. */
   readonly description: string;
   readonly isOn: boolean;
   save(isOn: boolean): void;
@@ -97,13 +97,14 @@ export default class UserSettingsComponent {
 
   /** A short description of the edition's own, or the full one. */
   protected getDescription(key: string): { isShort: boolean; text: string } {
-    const isShort = this.clientText.hasText(`${key}ShortText`);
-    return { isShort, text: this.worded(`${key}${isShort ? 'Short' : ''}Text`) };
+    const shortKey = key.replace(/Text$/, 'ShortText');
+    const isShort = this.clientText.hasText(shortKey);
+    return { isShort, text: this.worded(isShort ? shortKey : key) };
   }
 
   protected openDescription({ description, label, kind }: ConsentRow): void {
     void this.overlays.openModal('setting-detail', {
-      key: `${description}Text`,
+      key: description,
       title: label,
       attachmentKey: kind,
     });
@@ -165,7 +166,7 @@ export default class UserSettingsComponent {
         kind: ConsentType.GOOGLE_CONSENT,
         icon: 'lm-compass',
         label: this.worded(text('Nutzung von Google Maps')),
-        description: 'PrivacyGoogleUsage',
+        description: 'PrivacyGoogleUsageText',
         isOn: this.isGoogleEnabled,
         save: (isOn: boolean) => {
           this.consentStore.setGoogleConsent(isOn);
@@ -177,7 +178,7 @@ export default class UserSettingsComponent {
         kind: ConsentType.EXTERNAL_CONSENT,
         icon: 'lm-browser',
         label: this.translator.translate(text('Zustimmung zur Anzeige externer Inhalte')),
-        description: 'PrivacyExternalLinks',
+        description: 'PrivacyExternalLinksText',
         isOn: this.settings().allowInAppBrowser,
         save: (isOn: boolean) => this.save('allowInAppBrowser', isOn),
       },
@@ -185,7 +186,7 @@ export default class UserSettingsComponent {
         kind: ConsentType.SENTRY_CONSENT,
         icon: 'bug',
         label: this.worded(text('Fehleranalyse')),
-        description: 'PrivacySentryUsage',
+        description: 'PrivacySentryUsageText',
         isOn: this.consentStore.hasSentryConsent() === true,
         save: (isOn: boolean) => {
           this.consentStore.setSentryConsent(isOn);
@@ -196,7 +197,7 @@ export default class UserSettingsComponent {
         kind: ConsentType.PUSH_NOTIFICATION,
         icon: 'lm-notifications',
         label: this.worded(text('Push-Benachrichtigungen aktivieren')),
-        description: 'PrivacyPushNotification',
+        description: 'PrivacyPushNotificationText',
         isOn: this.settings().pushNotificationsEnabled,
         save: (isOn: boolean) => this.save('pushNotificationsEnabled', isOn),
       },

@@ -6,7 +6,6 @@ import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
-import { ClientId } from '@models/edition-enums';
 
 /** Greets site partners who are not signed in. */
 @Component({
@@ -20,8 +19,8 @@ export default class WelcomePageComponent {
   protected readonly nav = inject(NavService);
   protected readonly overlays = inject(Overlays);
 
-  /** One partner's page has pictures of its own at both ends. */
-  protected readonly isDecorated = this.clientResource.getClientId() === ClientId.STANDORTPARTNER_TAVEK;
+  /** An edition that does without a welcome picture on purpose gets ornaments at both ends of the page. */
+  protected readonly isDecorated = this.clientResource.activeClient?.welcomeImage === '';
   protected readonly welcomeTexts = this.clientResource.getWelcomeText();
   protected readonly subtitle = this.clientResource.getLogoSubtitle();
 }

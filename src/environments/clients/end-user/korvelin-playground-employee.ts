@@ -1,17 +1,12 @@
-import { ClientType, KestoType } from '../../../models/edition-enums';
-import { type EditionFields, headerLogoPath } from '../../edition-record';
+import type { EditionFields } from '../../edition-record';
+import { korvelinEmployee } from '../../families/korvelin';
+import { invitations, reimbursements } from '../../templates/employer';
 
-export default (id: string): EditionFields => ({
+export default (): EditionFields => ({
+  ...korvelinEmployee,
+  ...invitations,
+  ...reimbursements,
   title: 'Korvelin Arbeitnehmer',
-  clientType: ClientType.ENDNUTZER,
-  brandName: 'Personalnummer',
-  cssTheme: 'theme-korvelin',
-  headerLogo: headerLogoPath(id),
-  registerIsEnabled: true,
-  kestoType: KestoType.EMPLOYEE_ONLY,
-  enableEmployeeReimbursementOverview: true,
-  enableIndividualReimbursement: true,
-  enableHomechargerOverview: true,
+  passwordForgottenIsEnabled: false,
   enableEmployeeRefundSepaAccount: true,
-  optionalMenuItem: { title: 'Hilfe', url: 'https://www.korvelin.example/hilfe' },
 });

@@ -1,24 +1,11 @@
-import { ClientType, KestoType } from '../../../models/edition-enums';
-import { type EditionFields, headerLogoPath } from '../../edition-record';
+import type { EditionFields } from '../../edition-record';
+import { korvelinEmployer } from '../../families/korvelin';
+import { reimbursements, signedInvitations } from '../../templates/employer';
 
-export default (id: string): EditionFields => ({
+export default (): EditionFields => ({
+  ...korvelinEmployer,
+  ...signedInvitations('https://korvelin-playground-employee.laden.example'),
+  ...reimbursements,
   title: 'Korvelin Arbeitgeber',
-  clientType: ClientType.ENDNUTZER,
-  brandName: 'Externe Kundennummer',
-  cssTheme: 'theme-korvelin',
-  headerLogo: headerLogoPath(id),
-  registerIsEnabled: true,
-  kestoType: KestoType.EMPLOYER_ONLY,
-  employerInvitationCodesEnabled: true,
-  employerInvitationEmailSubjectText: 'Einladungscode:',
-  employerInvitationEmailSubjectInvitationCode: true,
-  employerInvitationEmailBodyText: 'Hier könnte ein Einleitungssatz für die Mitarbeitereinladung stehen.',
-  employerInvitationEmailSignatureText: 'Dies ist eine Beispielsignatur.',
-  employerInvitationUrl: 'https://korvelin-playground-employee.laden.example',
-  enableEmployeeReimbursementOverview: true,
-  enableEmployerReimbursementOverview: true,
-  enableIndividualReimbursement: true,
-  enableHomechargerOverview: true,
-  enableUserGroups: false,
-  optionalMenuItem: { title: 'Hilfe', url: 'https://www.korvelin.example/hilfe' },
+  passwordForgottenIsEnabled: false,
 });

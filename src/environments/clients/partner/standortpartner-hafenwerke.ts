@@ -1,3 +1,4 @@
-import { partnerNetwork } from '../../templates/partner';
+import { ClientType } from '../../../models/edition-enums';
+import { networkRecord } from '../../templates/network-record';
 
-export default partnerNetwork;
+export default networkRecord(ClientType.STANDORTPARTNER);

@@ -1,18 +1,9 @@
-import { AdHocTariffPrefix } from '../../../models/edition-enums';
-import { partner } from '../../templates/partner';
+import type { EditionFields } from '../../edition-record';
+import { brivoOperations } from '../../families/korvelin';
 
-export default partner({
-  title: 'Korvelin Brivo Playground',
-  welcomeText: [
-    'Brivo  – der Abrechnungsservice für Elektromobilität',
-    'Installieren. Registrieren. Profitieren.',
-    'eMobility einfach gemacht.',
-  ],
-  cssTheme: 'theme-korvelin',
-  jsonStorageUrl: 'https://files.korvelin.example/json',
-  adHocTariffPrefix: AdHocTariffPrefix.DEFAULT_PREFIX,
-  lppProductPrefix: 'KVR',
-  lppTariffIsRequiredForValidation: true,
+export default (): EditionFields => ({
+  ...brivoOperations,
+  title: 'Korvelin Brivo (Test)',
+  cssTheme: 'theme-brivo-playground',
   lppEnableFleetFeatures: true,
-  lppEnableStartStopTransaction: true,
 });

@@ -1,18 +1,10 @@
-import { AdHocTariffPrefix } from '../../../models/edition-enums';
-import { partner } from '../../templates/partner';
+import type { EditionFields } from '../../edition-record';
+import { brivoOperations } from '../../families/korvelin';
 
-export default partner({
+export default (): EditionFields => ({
+  ...brivoOperations,
   title: 'Korvelin Brivo',
-  welcomeText: [
-    'Brivo  – der Abrechnungsservice für Elektromobilität',
-    'Installieren. Registrieren. Profitieren.',
-    'eMobility einfach gemacht.',
-  ],
-  cssTheme: 'theme-korvelin',
-  jsonStorageUrl: 'https://files.korvelin.example/json',
-  adHocTariffPrefix: AdHocTariffPrefix.DEFAULT_PREFIX,
-  lppProductPrefix: 'KVR',
-  lppTariffIsRequiredForValidation: true,
-  lppDisableTicketMenu: true,
-  faqUrl: 'https://www.korvelin.example/faq',
+  showFavoritesInSideMenu: false,
+  showChargeNowInSideMenu: false,
+  lppDisableNewLocation: false,
 });

@@ -1,0 +1,25 @@
+/** What the editions for employers and their employees share. */
+
+/** Invitation codes, with a mail whose words the firm has yet to choose. */
+export const invitations = {
+  employerInvitationCodesEnabled: true,
+  employerInvitationEmailSubjectText: 'Unsere E-Mobility App: Mitarbeiter Einladung',
+  employerInvitationEmailBodyText: 'Hier könnte ein Einleitungssatz für die Mitarbeitereinladung stehen.',
+};
+
+/** The same with the code in the subject, a signature and a link to the employees' web app. */
+export const signedInvitations = (employerInvitationUrl: string) => ({
+  ...invitations,
+  employerInvitationEmailSubjectText: 'Unsere E-Mobility App: Mitarbeiter Einladung - Code: ',
+  employerInvitationEmailSubjectInvitationCode: true,
+  employerInvitationEmailSignatureText: 'Dies ist eine Beispielsignatur.',
+  employerInvitationUrl,
+});
+
+/** Home chargers and the reimbursement of what is charged there, for both sides. */
+export const reimbursements = {
+  enableEmployeeReimbursementOverview: true,
+  enableEmployerReimbursementOverview: true,
+  enableIndividualReimbursement: true,
+  enableHomechargerOverview: true,
+};
