@@ -9,7 +9,10 @@ import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 
 export { expect };
 
-const editions = JSON.parse(readFileSync('generated/all/editions.json', 'utf8')) as readonly { id: string; apiKey: string }[];
+const editions = JSON.parse(readFileSync('generated/all/editions.json', 'utf8')) as readonly {
+  id: string;
+  apiKey: string;
+}[];
 
 interface Start extends AppSetup {
   /** The user has not answered the questions for consent yet. */
@@ -64,7 +67,8 @@ class Backend {
   async getToken(context: string, email: string): Promise<string> {
     const operation = `get${context === 'employee' ? 'Employee' : 'Contract'}AuthorizationToken`;
     const headers = { Authorization: `Basic ${btoa(`${context}#${email}:${demoPassword}`)}` };
-    return (await this.read<{ data: string }>(`rest:${context}/${editions[0].apiKey}/${operation}`, headers)).data;
+    return (await this.read<{ data: string }>(`rest:${context}/${editions[0].apiKey}/${operation}`, headers))
+      .data;
   }
 
   private async read<T>(path: string, headers = {}): Promise<T> {

@@ -1,4 +1,10 @@
-import { isApiUrl, isWorthKeeping, keptHeader, mayKeep, responsesCache } from './core/platform/kept-responses';
+import {
+  isApiUrl,
+  isWorthKeeping,
+  keptHeader,
+  mayKeep,
+  responsesCache,
+} from './core/platform/kept-responses';
 
 /**
  * The service worker of a release's web build: keeps the app's files and the server's last responses, so that the app
@@ -42,7 +48,9 @@ function isOwnFile(request: Request): boolean {
   const { scope } = worker.registration;
   if (isApiUrl(url) || !url.href.startsWith(scope)) return false;
   const file = (url.origin + url.pathname).slice(scope.length);
-  return request.mode === 'navigate' ? ['', 'index.html'].includes(file) : /^assets\/|^[\w.-]+\.\w+$/.test(file);
+  return request.mode === 'navigate'
+    ? ['', 'index.html'].includes(file)
+    : /^assets\/|^[\w.-]+\.\w+$/.test(file);
 }
 
 async function readFile(request: Request): Promise<Response> {

@@ -10,7 +10,8 @@ const { values } = parseArgs({ options: { edition: { type: 'string', default: 'q
 const port = Number(process.env['PORT'] ?? 4200);
 
 for (const taken of [port, port + 1]) {
-  if (!(await isFree(taken))) fail(`Port ${taken} is taken. Free it, or choose other ports: PORT=${port + 100} npm start`);
+  if (!(await isFree(taken)))
+    fail(`Port ${taken} is taken. Free it, or choose other ports: PORT=${port + 100} npm start`);
 }
 
 await generate('all', values.edition).catch((error: Error) => fail(error.message));

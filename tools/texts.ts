@@ -25,7 +25,8 @@ const files = await Promise.all(
 const { used, literals } = await findTexts();
 
 // Texts that only data names, such as the states of a charging point, stand in the German file first.
-for (const key of Object.keys(files[0].texts)) if (literals.has(key) && !used.has(key)) used.set(key, pathOf('de'));
+for (const key of Object.keys(files[0].texts))
+  if (literals.has(key) && !used.has(key)) used.set(key, pathOf('de'));
 
 const [option] = process.argv.slice(2);
 if (option === '--missing') {
@@ -45,13 +46,18 @@ if (option === '--missing') {
   }
 } else if (option === '--tidy') {
   for (const { language, texts } of files) {
-    await writeFile(pathOf(language), format(Object.fromEntries(Object.entries(texts).filter(([key]) => used.has(key)))));
+    await writeFile(
+      pathOf(language),
+      format(Object.fromEntries(Object.entries(texts).filter(([key]) => used.has(key)))),
+    );
   }
 } else {
   const faults = files.flatMap(({ language, content, texts }) =>
     [
       ...[...used].filter(([key]) => !texts[key]).map(([key, file]) => `lacks "${key}" (${file})`),
-      ...Object.keys(texts).filter((key) => !used.has(key)).map((key) => `has "${key}", which nothing uses`),
+      ...Object.keys(texts)
+        .filter((key) => !used.has(key))
+        .map((key) => `has "${key}", which nothing uses`),
       ...(content === format(texts) ? [] : ['is not sorted']),
     ].map((fault) => `${pathOf(language)} ${fault}`),
   );

@@ -39,7 +39,8 @@ function branchesOf(ast: AST | string): (AST | string)[] {
   if (ast instanceof LiteralPrimitive) return typeof ast.value === 'string' ? [ast.value] : [];
   if (ast instanceof Conditional) return [ast.trueExp, ast.falseExp].flatMap(branchesOf);
   if (ast instanceof ParenthesizedExpression) return branchesOf(ast.expression);
-  if (ast instanceof Binary && ['||', '??'].includes(ast.operation)) return [ast.left, ast.right].flatMap(branchesOf);
+  if (ast instanceof Binary && ['||', '??'].includes(ast.operation))
+    return [ast.left, ast.right].flatMap(branchesOf);
   return [ast];
 }
 
@@ -77,11 +78,15 @@ export async function findTexts(): Promise<{ used: Map<string, string>; literals
     const visit = (node: ts.Node): void => {
       if (ts.isStringLiteralLike(node)) literals.add(node.text);
       if (ts.isCallExpression(node) || ts.isNewExpression(node)) {
-        const name = (ts.isPropertyAccessExpression(node.expression) ? node.expression.name : node.expression).getText();
+        const name = (
+          ts.isPropertyAccessExpression(node.expression) ? node.expression.name : node.expression
+        ).getText();
         const [first] = node.arguments ?? [];
         const fields = Object.fromEntries([...(node.arguments ?? [])].flatMap(stringFieldsOf));
-        if (textFunctions.includes(name) && first && ts.isStringLiteralLike(first)) used.set(first.text, file);
-        if (recordFunctions.includes(name)) for (const field of textFields) if (fields[field]) used.set(fields[field], file);
+        if (textFunctions.includes(name) && first && ts.isStringLiteralLike(first))
+          used.set(first.text, file);
+        if (recordFunctions.includes(name))
+          for (const field of textFields) if (fields[field]) used.set(fields[field], file);
         if (name === 'Component') components.push(fields);
       }
       ts.forEachChild(node, visit);
@@ -94,13 +99,14 @@ export async function findTexts(): Promise<{ used: Map<string, string>; literals
 
   // An input takes a source text when its component translates it, or hands it to one that does.
   const textInputs = new Set<string>();
-  for (let known = -1; known < textInputs.size; ) {
+  for (let known = -1; known < textInputs.size;) {
     known = textInputs.size;
     for (const { file, selector, value, boundTo } of uses) {
       if (boundTo && !textInputs.has(boundTo)) continue;
       for (const branch of branchesOf(value)) {
         if (typeof branch === 'string') used.set(branch, file);
-        else if (branch instanceof Call && branch.receiver instanceof PropertyRead) textInputs.add(`${selector}.${branch.receiver.name}`);
+        else if (branch instanceof Call && branch.receiver instanceof PropertyRead)
+          textInputs.add(`${selector}.${branch.receiver.name}`);
       }
     }
   }
@@ -111,6 +117,8 @@ export async function findTexts(): Promise<{ used: Map<string, string>; literals
 const stringFieldsOf = (node: ts.Node): [string, string][] =>
   ts.isObjectLiteralExpression(node)
     ? node.properties.flatMap((field) =>
-        ts.isPropertyAssignment(field) && ts.isStringLiteralLike(field.initializer) ? [[field.name.getText(), field.initializer.text]] : [],
+        ts.isPropertyAssignment(field) && ts.isStringLiteralLike(field.initializer)
+          ? [[field.name.getText(), field.initializer.text]]
+          : [],
       )
     : [];

@@ -1,9 +1,16 @@
 /** A page's entry: its module, its link, and the pages that the way back leads to from the link, the lowest first. */
-const page = <Module, const Below extends readonly string[] = []>(load: () => Promise<Module>, segment?: string, ...below: Below) => ({ load, segment, below });
+const page = <Module, const Below extends readonly string[] = []>(
+  load: () => Promise<Module>,
+  segment?: string,
+  ...below: Below
+) => ({ load, segment, below });
 
 /** A page that is still to be built. */
 const later = <const Below extends readonly string[] = []>(segment?: string, ...below: Below) =>
-  ({ ...page(() => import('@pages/shell/placeholder-page'), segment, ...below), isPlaceholder: true }) as const;
+  ({
+    ...page(() => import('@pages/shell/placeholder-page'), segment, ...below),
+    isPlaceholder: true,
+  }) as const;
 
 /** Every page that can be opened, by the name of its element. */
 export const pages = {
@@ -11,10 +18,22 @@ export const pages = {
   'account-container': page(() => import('@pages/account/account-container'), 'account'),
   'account-profile': later('Profil'),
   'account-options': later('Optionen'),
-  'user-change-password': page(() => import('@pages/user/user-change-password'), 'account/change-password', 'account-container'),
+  'user-change-password': page(
+    () => import('@pages/user/user-change-password'),
+    'account/change-password',
+    'account-container',
+  ),
   'user-payment-overview': later('account/payment', 'account-container'),
-  'user-request-reset-password': page(() => import('@pages/user/user-request-reset-password'), 'account/reset-password', 'account-container'),
-  'user-reset-password': page(() => import('@pages/user/user-reset-password'), 'resetPassword/:appHash/:email/:resetToken', 'account-container'),
+  'user-request-reset-password': page(
+    () => import('@pages/user/user-request-reset-password'),
+    'account/reset-password',
+    'account-container',
+  ),
+  'user-reset-password': page(
+    () => import('@pages/user/user-reset-password'),
+    'resetPassword/:appHash/:email/:resetToken',
+    'account-container',
+  ),
   'user-edit': later('account/edit', 'account-container'),
   'user-register': later('account/register', 'account-container'),
   'user-terms': page(() => import('@pages/shell/user-terms'), 'account/terms', 'account-container'),
@@ -39,17 +58,31 @@ export const pages = {
     'location/add-assets/:countryId/:operatorId/:locationId',
     'charging-list-overview',
   ),
-  'location-details-overview': page(() => import('@pages/location/details/location-details-overview'), 'location/details/:countryId/:operatorId/:locationId', 'charging-list-overview'),
+  'location-details-overview': page(
+    () => import('@pages/location/details/location-details-overview'),
+    'location/details/:countryId/:operatorId/:locationId',
+    'charging-list-overview',
+  ),
   'tariff-overview': later(),
   'location-favorites': page(() => import('@pages/location/favourites/location-favorites'), 'favorites'),
   'feedback-component': page(() => import('@pages/location/feedback/feedback-component'), 'feedback'),
   'disturbance-report': page(() => import('@pages/location/feedback/disturbance-report')),
 
   // Charging
-  'evse-transaction-overview': page(() => import('@pages/transaction/start/evse-transaction-overview'), 'evse/:evseId', 'charging-list-overview'),
-  'employee-evse-transaction-overview': page(() => import('@pages/transaction/start/employee-evse-transaction-overview')),
+  'evse-transaction-overview': page(
+    () => import('@pages/transaction/start/evse-transaction-overview'),
+    'evse/:evseId',
+    'charging-list-overview',
+  ),
+  'employee-evse-transaction-overview': page(
+    () => import('@pages/transaction/start/employee-evse-transaction-overview'),
+  ),
   'evse-transaction': page(() => import('@pages/transaction/start/evse-transaction')),
-  'evse-transaction-details': page(() => import('@pages/transaction/session/evse-transaction-details'), 'transaction/:transactionId', 'transaction-history-component'),
+  'evse-transaction-details': page(
+    () => import('@pages/transaction/session/evse-transaction-details'),
+    'transaction/:transactionId',
+    'transaction-history-component',
+  ),
   'reservation-overview': later(),
   billingdetails: later(),
   'qr-coupon': later(),

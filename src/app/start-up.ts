@@ -165,9 +165,9 @@ export class StartUp {
     this.backButton.install();
     if (this.platform.isDevice) void revealApp();
     if (this.clientResource.activeClient) {
-// A network does not mean that the server can be reached.
-setTimeout(() => void this.userResource.ping().catch(() => undefined), pingAfter);
-}
+      // A network does not mean that the server can be reached.
+      setTimeout(() => void this.userResource.ping().catch(() => undefined), pingAfter);
+    }
 
     if (this.userResource.isAuthenticated) {
       void this.followedSession.resume();

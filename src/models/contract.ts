@@ -14,7 +14,10 @@ export interface Contract {
   readonly billing_city?: string;
 }
 
-export const toContract = (row: Omit<Contract, 'id'>, id: string | number): Contract => ({ ...row, id: String(id) });
+export const toContract = (row: Omit<Contract, 'id'>, id: string | number): Contract => ({
+  ...row,
+  id: String(id),
+});
 
 /** The server says it in the contract's settings, and for some contracts in a field of its own. */
 export const isEmployerContract = ({ settings, isEmployer }: Contract) =>

@@ -11,5 +11,11 @@ describe('values of the server', () => {
     [null, null],
   ])('reads the date %s', (text, date) => expect(toDate(text)).toEqual(date));
 
-  it.each([['12.50', 12.5], ['0', 0], ['', null], ['n/a', null], [null, null]])('reads the number %s', (value, number) => expect(toNumber(value)).toBe(number));
+  it.each([
+    ['12.50', 12.5],
+    ['0', 0],
+    ['', null],
+    ['n/a', null],
+    [null, null],
+  ])('reads the number %s', (value, number) => expect(toNumber(value)).toBe(number));
 });

@@ -11,10 +11,17 @@ import { Field } from './field';
   imports: [ClientTextPipe, ControlMessagesComponent, ReactiveFormsModule, TranslatePipe],
   template: `
     <label class="choice">
-      <input type="checkbox" [id]="id" [attr.aria-required]="required()" [attr.aria-invalid]="isWrong()" [attr.aria-describedby]="messageId" [formControl]="control()" />
+      <input
+        type="checkbox"
+        [id]="id"
+        [attr.aria-required]="required()"
+        [attr.aria-invalid]="isWrong()"
+        [attr.aria-describedby]="messageId"
+        [formControl]="control()"
+      />
       <span [class.required]="required()">{{ label() | clientText | translate }}<ng-content /></span>
     </label>
-<control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
+    <control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
   `,
 })
 export class CheckboxField extends Field<boolean> {}

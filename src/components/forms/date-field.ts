@@ -11,8 +11,18 @@ import { Field } from './field';
   imports: [ClientTextPipe, ControlMessagesComponent, ReactiveFormsModule, TranslatePipe],
   template: `
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
-<input type="date" [attr.min]="min()" [attr.max]="max()" [attr.autocomplete]="autocomplete()" [id]="id" [attr.aria-required]="required()" [attr.aria-invalid]="isWrong()" [attr.aria-describedby]="messageId" [formControl]="control()" />
-<control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
+    <input
+      type="date"
+      [attr.min]="min()"
+      [attr.max]="max()"
+      [attr.autocomplete]="autocomplete()"
+      [id]="id"
+      [attr.aria-required]="required()"
+      [attr.aria-invalid]="isWrong()"
+      [attr.aria-describedby]="messageId"
+      [formControl]="control()"
+    />
+    <control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
   `,
 })
 export class DateField extends Field<string> {

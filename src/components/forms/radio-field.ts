@@ -19,7 +19,7 @@ import { Field, type Option } from './field';
         </label>
       }
     </fieldset>
-<control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
+    <control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
   `,
 })
 export class RadioField<Value> extends Field<Value> {

@@ -11,8 +11,17 @@ import { Field, type Option } from './field';
   imports: [ClientTextPipe, ControlMessagesComponent, ReactiveFormsModule, TranslatePipe],
   template: `
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
-<select [attr.autocomplete]="autocomplete()" [id]="id" [attr.aria-required]="required()" [attr.aria-invalid]="isWrong()" [attr.aria-describedby]="messageId" [formControl]="control()">
-      <option [ngValue]="null" [disabled]="!isClearable()" [hidden]="!isClearable()">{{ placeholder() | translate }}</option>
+    <select
+      [attr.autocomplete]="autocomplete()"
+      [id]="id"
+      [attr.aria-required]="required()"
+      [attr.aria-invalid]="isWrong()"
+      [attr.aria-describedby]="messageId"
+      [formControl]="control()"
+    >
+      <option [ngValue]="null" [disabled]="!isClearable()" [hidden]="!isClearable()">
+        {{ placeholder() | translate }}
+      </option>
       @if (heading()) {
         <optgroup [label]="heading() | translate"></optgroup>
       }
@@ -20,7 +29,7 @@ import { Field, type Option } from './field';
         <option [ngValue]="option.value">{{ option.label | translate }}</option>
       }
     </select>
-<control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
+    <control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
   `,
 })
 export class SelectField<Value> extends Field<Value> {

@@ -13,7 +13,12 @@ import { TranslatePipe } from '@core/texts/translator';
   imports: [ClientTextPipe, TranslatePipe],
   template: `
     <!-- The focus stays in its field: leaving it can bring a message that moves the button from under the finger. -->
-    <button type="submit" [attr.form]="formId()" [attr.aria-disabled]="!isValid()" (mousedown)="$event.preventDefault()">
+    <button
+      type="submit"
+      [attr.form]="formId()"
+      [attr.aria-disabled]="!isValid()"
+      (mousedown)="$event.preventDefault()"
+    >
       {{ label() | clientText | translate }}
     </button>
   `,

@@ -11,8 +11,15 @@ import { Field } from './field';
   imports: [ClientTextPipe, ControlMessagesComponent, ReactiveFormsModule, TranslatePipe],
   template: `
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
-<textarea rows="4" [id]="id" [attr.aria-required]="required()" [attr.aria-invalid]="isWrong()" [attr.aria-describedby]="messageId" [formControl]="control()"></textarea>
-<control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
+    <textarea
+      rows="4"
+      [id]="id"
+      [attr.aria-required]="required()"
+      [attr.aria-invalid]="isWrong()"
+      [attr.aria-describedby]="messageId"
+      [formControl]="control()"
+    ></textarea>
+    <control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
   `,
 })
 export class TextArea extends Field<string> {}

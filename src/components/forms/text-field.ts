@@ -12,9 +12,27 @@ import { Field } from './field';
   template: `
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
     <!-- With type="email" the browser would rewrite a domain that has an umlaut. -->
-    <input [type]="type() === 'email' ? 'text' : type()" [attr.inputmode]="type() === 'email' ? 'email' : inputmode()" [attr.autocomplete]="autocomplete()" [attr.autocapitalize]="type() === 'email' ? 'none' : autocapitalize()" spellcheck="false" autocorrect="off" [attr.placeholder]="placeholder()" [readonly]="readonly()" [id]="id" [attr.aria-required]="required()" [attr.aria-invalid]="isWrong()" [attr.aria-describedby]="messageId" [formControl]="control()" />
+    <input
+      [type]="type() === 'email' ? 'text' : type()"
+      [attr.inputmode]="type() === 'email' ? 'email' : inputmode()"
+      [attr.autocomplete]="autocomplete()"
+      [attr.autocapitalize]="type() === 'email' ? 'none' : autocapitalize()"
+      spellcheck="false"
+      autocorrect="off"
+      [attr.placeholder]="placeholder()"
+      [readonly]="readonly()"
+      [id]="id"
+      [attr.aria-required]="required()"
+      [attr.aria-invalid]="isWrong()"
+      [attr.aria-describedby]="messageId"
+      [formControl]="control()"
+    />
     @if (hasMessage()) {
-      <control-messages [id]="messageId" [control]="control()" [translateParameters]="translateParameters()" />
+      <control-messages
+        [id]="messageId"
+        [control]="control()"
+        [translateParameters]="translateParameters()"
+      />
     }
   `,
 })

@@ -12,7 +12,10 @@ export type ListView = 'list' | 'table';
   imports: [IonSegment, IonSegmentButton, TranslatePipe],
   template: `
     @if (!isMobile) {
-      <ion-segment [value]="view()" (ionChange)="view.set($event.detail.value === 'table' ? 'table' : 'list')">
+      <ion-segment
+        [value]="view()"
+        (ionChange)="view.set($event.detail.value === 'table' ? 'table' : 'list')"
+      >
         <ion-segment-button value="list">{{ 'Liste' | translate }}</ion-segment-button>
         <ion-segment-button value="table">{{ 'Tabelle' | translate }}</ion-segment-button>
       </ion-segment>

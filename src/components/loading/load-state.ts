@@ -15,7 +15,12 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
       <div [class]="hasData ? 'outdated' : 'nothing'" role="status">
         <span class="icon icon-lm-no-wifi" aria-hidden="true"></span>
         <p>
-          {{ (hasData ? 'Die Daten konnten nicht aktualisiert werden.' : 'Die Daten konnten nicht geladen werden.') | translate }}
+          {{
+            (hasData
+              ? 'Die Daten konnten nicht aktualisiert werden.'
+              : 'Die Daten konnten nicht geladen werden.'
+            ) | translate
+          }}
         </p>
         <ion-button [attr.fill]="hasData ? 'clear' : 'solid'" (click)="of().reload()">
           {{ 'Erneut versuchen' | translate }}

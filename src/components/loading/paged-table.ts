@@ -33,7 +33,9 @@ export class PagedTable<Row> {
   protected readonly lastIndex = computed(() => Math.max(0, Math.ceil(this.rows().length / pageSize) - 1));
   protected readonly index = computed(() => Math.min(this.wanted(), this.lastIndex()));
   readonly page = computed(() => this.rows().slice(this.index() * pageSize, (this.index() + 1) * pageSize));
-  protected readonly range = computed(() => PaginatorLabels.getRangeLabel(this.index(), pageSize, this.rows().length));
+  protected readonly range = computed(() =>
+    PaginatorLabels.getRangeLabel(this.index(), pageSize, this.rows().length),
+  );
 
   protected turn(by: number): void {
     this.wanted.set(this.index() + by);

@@ -72,7 +72,9 @@ export class TransactionResource extends RestResource {
   }
 
   getEmobilityTransactionById(id: string): Observable<Transaction> {
-    const read = readRecord((entry: Entry<TransactionRow>) => toTransaction(entry.data, required(entry.id, 'its id')));
+    const read = readRecord((entry: Entry<TransactionRow>) =>
+      toTransaction(entry.data, required(entry.id, 'its id')),
+    );
     return this.request('getEmobilityTransactionById', { query: { id }, version, read });
   }
 
@@ -94,7 +96,9 @@ export class TransactionResource extends RestResource {
 
   /** What the session costs, or will cost as far as one can tell. Nothing where the server has no bill for it. */
   getBillingdetails(transaction: Transaction): Observable<BillingRow | undefined> {
-    const operation = transaction.isRunning() ? 'getTransactionBillingPreview' : 'getTransactionBillingDetails';
+    const operation = transaction.isRunning()
+      ? 'getTransactionBillingPreview'
+      : 'getTransactionBillingDetails';
     return this.cached('transactions', operation, {
       query: { transactionId: transaction.id },
       version,

@@ -22,7 +22,9 @@ const messages: Readonly<Record<string, string | undefined>> = {
   invalidEmailAddress: text('Bitte geben Sie eine gültige E-Mail-Adresse ein.'),
   invalidPhoneNumber: text('Bitte geben Sie eine gültige Telefonnummer ein.'),
   invalidEvseId: text('Diese Eingabe ist keine gültige EVSE-ID.'),
-  invalidPassword: text('Ihr Passwort muss aus mindestens {{requiredLength}} Zeichen bestehen und muss einen Großbuchstaben, einen Kleinbuchstaben eine Ziffer und ein Sonderzeichen enthalten.'),
+  invalidPassword: text(
+    'Ihr Passwort muss aus mindestens {{requiredLength}} Zeichen bestehen und muss einen Großbuchstaben, einen Kleinbuchstaben eine Ziffer und ein Sonderzeichen enthalten.',
+  ),
   invalidExternalIdIsOptional: text('Diese Nummer ist nicht gültig. Dieses Feld ist optional.'),
   invalidExternalIdIsRequired: text('Diese Nummer ist nicht gültig.'),
   equalTo: text('Der Wert stimmt nicht mit Ihrem Passwort überein.'),
@@ -111,11 +113,15 @@ export class FormValidators {
   }
 
   /** The message of a touched field's first error, with the values of its names; null when there is nothing to say. */
-  static messageOf({ errors, touched }: AbstractControl): { text: string; parameters: TextParameters } | null {
+  static messageOf({
+    errors,
+    touched,
+  }: AbstractControl): { text: string; parameters: TextParameters } | null {
     if (!errors || !touched) return null;
     const [key, details] = Object.entries<TextParameters>(errors)[0];
     const message = messages[key];
-    const parameters = key === 'invalidPassword' ? { requiredLength: FormValidators.passwordMinLength } : details;
+    const parameters =
+      key === 'invalidPassword' ? { requiredLength: FormValidators.passwordMinLength } : details;
     return message ? { text: message, parameters } : null;
   }
 }

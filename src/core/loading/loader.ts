@@ -72,6 +72,7 @@ export class Loader<T> {
   private fail(error: unknown): void {
     this.state.set('failed');
     if (!(error instanceof RequestError)) console.error(error);
-    if (this.failure && !isSignedOut(error)) this.utilities.displayToast(this.failure, { identifier: this.failure });
+    if (this.failure && !isSignedOut(error))
+      this.utilities.displayToast(this.failure, { identifier: this.failure });
   }
 }

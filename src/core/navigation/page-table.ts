@@ -27,7 +27,9 @@ type Written<F> = F extends InputSignalWithTransform<any, infer Value> ? Value :
 type Inputs<C> = { readonly [K in keyof C as [Written<C[K]>] extends [never] ? never : K]: Written<C[K]> };
 
 /** An input's type doesn't say whether it is required: all are, but flags and those that take undefined. */
-type OptionalKeys<I> = { [K in keyof I]: undefined extends I[K] ? K : I[K] extends boolean ? K : never }[keyof I];
+type OptionalKeys<I> = {
+  [K in keyof I]: undefined extends I[K] ? K : I[K] extends boolean ? K : never;
+}[keyof I];
 
 type WithOptional<I> = Omit<I, OptionalKeys<I>> & Partial<I>;
 
@@ -42,7 +44,9 @@ export type PageParameters<P extends Page> = PageTable[P] extends { isPlaceholde
 
 /** The arguments after a page's name: its parameters, which may be left out where it requires none, and the rest. */
 export type ParametersAnd<P extends Page, Rest extends unknown[] = []> =
-  Record<never, never> extends PageParameters<P> ? [parameters?: PageParameters<P>, ...Rest] : [parameters: PageParameters<P>, ...Rest];
+  Record<never, never> extends PageParameters<P>
+    ? [parameters?: PageParameters<P>, ...Rest]
+    : [parameters: PageParameters<P>, ...Rest];
 
 /** What a page hands to its opener: see `closeWith`. */
 export type ModalResult<P extends Page> = PageTable[P] extends { isPlaceholder: true }

@@ -1,11 +1,4 @@
-import {
-  Component,
-  ElementRef,
-  inject,
-  input,
-  viewChild,
-  afterNextRender,
-} from '@angular/core';
+import { Component, ElementRef, inject, input, viewChild, afterNextRender } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { NavService, type ShownPage } from '../navigation/nav-service';
 

@@ -19,7 +19,11 @@ export class OpenExternalUrlService {
 
   async openExternalUrlWithConsent(url: string): Promise<void> {
     if (!this.settings().allowInAppBrowser) {
-      const isAllowed = await this.overlays.openModal('browse-external-url-consent', {}, { compulsory: true });
+      const isAllowed = await this.overlays.openModal(
+        'browse-external-url-consent',
+        {},
+        { compulsory: true },
+      );
       if (!isAllowed) return;
     }
     await this.openExternalUrl(url);

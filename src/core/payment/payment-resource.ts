@@ -41,11 +41,18 @@ export class PaymentResource extends RestResource {
 
   /** Employees pay nothing themselves. */
   async hasValidDefaultPayment(): Promise<boolean> {
-    return this.isEmployee() || this.call('hasValidDefaultPayment', { ordinaryRefusals: 'all', read: readYesOrNo });
+    return (
+      this.isEmployee() || this.call('hasValidDefaultPayment', { ordinaryRefusals: 'all', read: readYesOrNo })
+    );
   }
 
   validateIBAN(iban: string): Observable<boolean> {
-    return this.request('validateIBAN', { context: 'contract', query: { iban }, ordinaryRefusals: 'all', read: readYesOrNo });
+    return this.request('validateIBAN', {
+      context: 'contract',
+      query: { iban },
+      ordinaryRefusals: 'all',
+      read: readYesOrNo,
+    });
   }
 
   getBICFromIBAN(iban: string): Observable<string> {

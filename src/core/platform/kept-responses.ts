@@ -16,7 +16,9 @@ export const isApiUrl = ({ pathname }: URL) => pathname.includes('/rest:');
 /** Whether the worker looks after a request: only reads of the API, and none that carries a password. */
 export function mayKeep({ url, headers }: Pick<Request, 'url' | 'headers'>): boolean {
   const operation = new URL(url).pathname.split('/').at(-1)!;
-  return isApiUrl(new URL(url)) && !unkept.test(operation) && !headers.get('Authorization')?.startsWith('Basic');
+  return (
+    isApiUrl(new URL(url)) && !unkept.test(operation) && !headers.get('Authorization')?.startsWith('Basic')
+  );
 }
 
 /** No file, no refusal, and no record that names a bank account. */

@@ -86,13 +86,40 @@ describe('RestResource', () => {
 
   const theRequest = () => vi.waitFor(() => http.expectOne(`${root}/ask`));
   const names = readRecords(({ name }: { name?: string }) => required(name, 'its name'));
-  const page = (...rows: object[]) => ({ success: true, data: { records: rows.map((data, id) => ({ id, data })) } });
+  const page = (...rows: object[]) => ({
+    success: true,
+    data: { records: rows.map((data, id) => ({ id, data })) },
+  });
 
   it.each<[string, number, object | string, Operation<unknown>, Partial<RequestError>]>([
-    ['a refusal', 200, { success: false, messageLocalized: 'Nein' }, {}, { kind: 'refused', messageLocalized: 'Nein' }],
-    ['a list of errors', 200, { errors: [{ errorCode: 'iban' }] }, {}, { kind: 'refused', errorCode: 'iban' }],
-    ['a refusal with its status', 422, { errorCode: 'taken' }, {}, { kind: 'refused', status: 422, errorCode: 'taken' }],
-    ['another refusal than the ordinary one', 200, { errorCode: 'b' }, { ordinaryRefusals: ['a'] }, { kind: 'refused' }],
+    [
+      'a refusal',
+      200,
+      { success: false, messageLocalized: 'Nein' },
+      {},
+      { kind: 'refused', messageLocalized: 'Nein' },
+    ],
+    [
+      'a list of errors',
+      200,
+      { errors: [{ errorCode: 'iban' }] },
+      {},
+      { kind: 'refused', errorCode: 'iban' },
+    ],
+    [
+      'a refusal with its status',
+      422,
+      { errorCode: 'taken' },
+      {},
+      { kind: 'refused', status: 422, errorCode: 'taken' },
+    ],
+    [
+      'another refusal than the ordinary one',
+      200,
+      { errorCode: 'b' },
+      { ordinaryRefusals: ['a'] },
+      { kind: 'refused' },
+    ],
     ['a broken server', 500, 'Oops', {}, { kind: 'http', status: 500 }],
     ['a page of a hotspot', 200, '<html>', {}, { kind: 'unreadable' }],
     ['neither yes nor no', 200, {}, { ordinaryRefusals: 'all', read: readYesOrNo }, { kind: 'unreadable' }],
@@ -116,7 +143,10 @@ describe('RestResource', () => {
   });
 
   it('takes no refusal for a file', async () => {
-    const outcome = expect(resource.file()).rejects.toMatchObject({ kind: 'refused', messageLocalized: 'Nein' });
+    const outcome = expect(resource.file()).rejects.toMatchObject({
+      kind: 'refused',
+      messageLocalized: 'Nein',
+    });
     (await theRequest()).flush(new Blob(['{"success":false,"messageLocalized":"Nein"}']));
     await outcome;
   });

@@ -86,7 +86,9 @@ export abstract class RestResource {
 
   /** Sends the request when somebody subscribes. */
   protected request<T = Envelope>(name: string, operation: Operation<T> = {}): Observable<T> {
-    return this.send(this.buildUrl(name, operation), operation).pipe(map((body) => toResult(body, operation)));
+    return this.send(this.buildUrl(name, operation), operation).pipe(
+      map((body) => toResult(body, operation)),
+    );
   }
 
   /** The same as a promise, whose request is on its way. */
@@ -189,7 +191,11 @@ export function toResult<T = Envelope>(body: unknown, { ordinaryRefusals = [], r
   }
 }
 
-const readJson = (body: Blob) => body.text().then<unknown>(JSON.parse).catch(() => undefined);
+const readJson = (body: Blob) =>
+  body
+    .text()
+    .then<unknown>(JSON.parse)
+    .catch(() => undefined);
 
 /** Base64 of the text's UTF-8 form: passwords hold more than ASCII. */
 const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));

@@ -46,15 +46,13 @@ export class NotificationService extends RestResource {
   /** Takes the device off the server's list before its user signs out; a failure keeps nobody from that. */
   async clearPushNotification(): Promise<void> {
     const id = await this.registeredId();
-    if (id && this.settings().pushNotificationsEnabled)
-      await this.delete(id).catch(() => undefined);
+    if (id && this.settings().pushNotificationsEnabled) await this.delete(id).catch(() => undefined);
   }
 
   private async updateRegistration(): Promise<void> {
     const id = await this.registeredId();
     if (!id || !this.userResource.isAuthenticated) return;
-    const isWanted =
-      this.settings().pushNotificationsEnabled && this.consentStore.hasGoogleConsent();
+    const isWanted = this.settings().pushNotificationsEnabled && this.consentStore.hasGoogleConsent();
     try {
       await (isWanted ? this.register(id) : this.delete(id));
     } catch (error) {

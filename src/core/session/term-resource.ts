@@ -7,7 +7,9 @@ export interface LegalDocument {
   readonly text: string;
 }
 
-const toDocument = ({ text }: Partial<LegalDocument>): LegalDocument => ({ text: required(text, 'its text') });
+const toDocument = ({ text }: Partial<LegalDocument>): LegalDocument => ({
+  text: required(text, 'its text'),
+});
 
 const document = { context: 'client', read: readRecord(toDocument) } as const;
 const versions = { form: {}, read: readList((version: number | string) => parseInt(String(version), 10)) };
@@ -42,7 +44,11 @@ export class TermResource extends RestResource {
   }
 
   getPrivacyPolicy(version: number) {
-    return this.call('getPrivacyPolicy', { context: 'client', query: { version }, read: readList(toDocument) });
+    return this.call('getPrivacyPolicy', {
+      context: 'client',
+      query: { version },
+      read: readList(toDocument),
+    });
   }
 
   /** Versions that the signed-in user has accepted, the last one last. */

@@ -79,16 +79,22 @@ export class UserResource extends RestResource {
     if (employee) WebserviceContext.setRestContext(RestContext.EMPLOYEE);
     try {
       const context = employee ? 'employee' : 'contract';
-      const answer = await this.call(employee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken', {
-        context,
-        ordinaryRefusals: [needsNewPassword],
-        read: (envelope) => ({ ...envelope, token: readId(envelope) }),
-      });
+      const answer = await this.call(
+        employee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
+        {
+          context,
+          ordinaryRefusals: [needsNewPassword],
+          read: (envelope) => ({ ...envelope, token: readId(envelope) }),
+        },
+      );
       if (session !== this.session) throw new Error('The user has signed out meanwhile.');
       this.passwordResetCheck.newPasswordCheckHandler(answer);
       await this.cleared;
       await this.userStorage.set(contractCheckKey, true);
-      await Promise.all([this.userStorage.set(authTokenKey, answer.token), this.userStorage.set(authEmailKey, email)]);
+      await Promise.all([
+        this.userStorage.set(authTokenKey, answer.token),
+        this.userStorage.set(authEmailKey, email),
+      ]);
       if (employee) void this.chooseEmployeeKey().catch(() => undefined);
       else void this.learnRole(session);
       this.authenticated.set(true);
@@ -183,7 +189,10 @@ export class UserResource extends RestResource {
   }
 
   private async restore(): Promise<void> {
-    const [isEmployer] = await Promise.all([this.userStorage.get<boolean>(isEmployerKey), this.getAuthorizationStatus()]);
+    const [isEmployer] = await Promise.all([
+      this.userStorage.get<boolean>(isEmployerKey),
+      this.getAuthorizationStatus(),
+    ]);
     if (this.employer() === null) this.employer.set(isEmployer ?? null);
   }
 

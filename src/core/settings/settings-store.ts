@@ -1,11 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { type MapStyle, MapStyles } from '@models/map-style';
-import {
-  AppEntryScreen,
-  EmployeeEntryScreen,
-  EmployerEntryScreen,
-  MapType,
-} from '@models/session-enums';
+import { AppEntryScreen, EmployeeEntryScreen, EmployerEntryScreen, MapType } from '@models/session-enums';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { AppStorage } from '../storage/app-storage';

@@ -50,8 +50,15 @@ describe('LocationResource', () => {
   it('leaves out a location that lies nowhere, and no other', async () => {
     setUpStations();
     const { data } = answerWith(1, 2, 3);
-    const rows = [data[0], { ...data[1], coordinates: undefined }, { ...data[2], coordinates: { latitude: null } }];
-    const { seen } = await ask(TestBed.inject(LocationResource).queryCachedLocations(), { success: true, data: rows });
+    const rows = [
+      data[0],
+      { ...data[1], coordinates: undefined },
+      { ...data[2], coordinates: { latitude: null } },
+    ];
+    const { seen } = await ask(TestBed.inject(LocationResource).queryCachedLocations(), {
+      success: true,
+      data: rows,
+    });
     expect(seen).toEqual([[1]]);
   });
 

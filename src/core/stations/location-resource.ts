@@ -24,12 +24,18 @@ export class LocationResource extends StationResource {
     const stored = offset
       ? { ...area, offset }
       : Object.fromEntries(Object.entries(area).map(([name, value]) => [name, Math.round(value)]));
-    return this.query(`locations?${formBody({ ...stored, limit })}`, details, { offset, limit, ...(!this.isPartnerEdition && area) });
+    return this.query(`locations?${formBody({ ...stored, limit })}`, details, {
+      offset,
+      limit,
+      ...(!this.isPartnerEdition && area),
+    });
   }
 
   /** Null when the server knows no such location. */
   queryCachedLocation(locationId: number): Observable<LocationModel | null> {
-    return this.query(`location/${locationId}`, details, { offset: 0, limit: 100, locationId }).pipe(map(toFirst));
+    return this.query(`location/${locationId}`, details, { offset: 0, limit: 100, locationId }).pipe(
+      map(toFirst),
+    );
   }
 
   /** The location at which an EVSE stands. */

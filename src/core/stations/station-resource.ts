@@ -106,7 +106,11 @@ export abstract class StationResource extends RestResource implements StationCon
         const loadedAt = Date.now();
         return request.pipe(map((body) => ({ loadedAt, body })));
       }),
-      ({ loadedAt, body }) => read(body, readList((row: LocationRow) => this.toLocation(row, loadedAt))),
+      ({ loadedAt, body }) =>
+        read(
+          body,
+          readList((row: LocationRow) => this.toLocation(row, loadedAt)),
+        ),
     );
   }
 

@@ -22,6 +22,9 @@ export class TariffZoneResource extends RestResource {
   }
 
   changeEmobilityTariffZoneByLocationId(tariffZones: readonly number[], locations: readonly number[]) {
-    return this.call('changeEmobilityTariffzoneByLocationId', { context: 'contract', form: { tariffZones, locations } });
+    return this.call('changeEmobilityTariffzoneByLocationId', {
+      context: 'contract',
+      form: { tariffZones, locations },
+    });
   }
 }

@@ -20,12 +20,7 @@ import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { ConsentType } from '@models/consent-type';
 import { ClientType } from '@models/edition-enums';
 import { type MapStyle, MapStyles } from '@models/map-style';
-import {
-  AppEntryScreen,
-  EmployeeEntryScreen,
-  EmployerEntryScreen,
-  MapType,
-} from '@models/session-enums';
+import { AppEntryScreen, EmployeeEntryScreen, EmployerEntryScreen, MapType } from '@models/session-enums';
 
 /** Start screens, map types and colour styles; all are named by a key. */
 type Option = string | MapStyle;

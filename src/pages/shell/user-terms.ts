@@ -42,7 +42,8 @@ export default class UserTermsComponent {
   });
 
   protected readonly acceptTerms = action({
-    send: () => (this.type() === agb ? this.termResource.acceptCurrentAgb() : this.termResource.acceptCurrentPolicy()),
+    send: () =>
+      this.type() === agb ? this.termResource.acceptCurrentAgb() : this.termResource.acceptCurrentPolicy(),
     done: () => {
       this.agbAccepted.removeNewTermsToken();
       return this.close(true);

@@ -56,7 +56,8 @@ export class EmailConfirmationFormComponent {
 
   protected readonly formSubmit = action({
     form: () => this.confirmationForm,
-    send: () => this.registrationResource.confirmRegisteredEmail(this.confirmationForm.getRawValue().confirmationCode),
+    send: () =>
+      this.registrationResource.confirmRegisteredEmail(this.confirmationForm.getRawValue().confirmationCode),
     done: ({ messageLocalized }) => this.confirmMessage.set(messageLocalized ?? ''),
     failure: text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'),
   });

@@ -1,11 +1,4 @@
-import {
-  Component,
-  DestroyRef,
-  inject,
-  input,
-  type OnInit,
-  signal,
-} from '@angular/core';
+import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { FormControl } from '@angular/forms';
 import { catchError, of, switchMap } from 'rxjs';
@@ -67,15 +60,11 @@ export class PasswordGuidelinesComponent implements OnInit {
     this.fulfilled.set(rules.map(({ holds }) => holds(value)));
     this.passwordCanBeUsed.set(false);
     if (!this.fulfilled().every(Boolean)) return of(false);
-    return this.passwordResource.validatePassword(value).pipe(
-      catchError(() => of(false)),
-    );
+    return this.passwordResource.validatePassword(value).pipe(catchError(() => of(false)));
   }
 
   private async loadRequirements(): Promise<void> {
-    const data = await this.passwordResource
-      .getPasswordRequirements()
-      .catch(() => undefined);
+    const data = await this.passwordResource.getPasswordRequirements().catch(() => undefined);
     if (!data) return;
     this.requirements.set(data);
     if (data.shouldBeComplex) {

@@ -21,12 +21,21 @@ export class PasswordResource extends RestResource {
 
   /** Whether the server would take it. */
   validatePassword(password: string) {
-    return this.request('validatePassword', { context: 'contract', form: { password }, ordinaryRefusals: 'all', read: readYesOrNo });
+    return this.request('validatePassword', {
+      context: 'contract',
+      form: { password },
+      ordinaryRefusals: 'all',
+      read: readYesOrNo,
+    });
   }
 
   /** Has a link sent that resets the password. A refusal would give away who has no account, so it counts as done. */
   requestResetPassword(username: string) {
-    return this.call('createPasswordResetHash', { context: 'contract', form: { username }, ordinaryRefusals: 'all' });
+    return this.call('createPasswordResetHash', {
+      context: 'contract',
+      form: { username },
+      ordinaryRefusals: 'all',
+    });
   }
 
   getCustomerId() {

@@ -59,14 +59,19 @@ export default class ChangePasswordComponent {
       this.passwordResetCheck.removePasswordResetLock();
       await this.passwordChanged.tell();
     } else {
-      this.utilities.displayOutcome(text('Das Passwort wurde erfolgreich geändert.'), { dismissOnPageChange: false });
+      this.utilities.displayOutcome(text('Das Passwort wurde erfolgreich geändert.'), {
+        dismissOnPageChange: false,
+      });
       await this.nav.pop();
     }
   }
 
   private async change(): Promise<void> {
     const { passwordOld, newPassword } = this.changePasswordForm.getRawValue();
-    const [customerId, email = ''] = await Promise.all([this.passwordResource.getCustomerId(), this.userResource.getAuthEmail()]);
+    const [customerId, email = ''] = await Promise.all([
+      this.passwordResource.getCustomerId(),
+      this.userResource.getAuthEmail(),
+    ]);
     await this.passwordResource.changePassword(customerId, email, passwordOld, newPassword.password);
   }
 }

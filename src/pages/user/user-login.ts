@@ -80,7 +80,8 @@ export default class UserLoginComponent {
     },
     failure: async (error) => {
       this.hasFailed.set(isRefusal(error));
-      if (!isRefusal(error)) return text('Der Server ist gerade nicht erreichbar. Bitte versuchen Sie es erneut.');
+      if (!isRefusal(error))
+        return text('Der Server ist gerade nicht erreichbar. Bitte versuchen Sie es erneut.');
       await this.tellLock(error);
       return false;
     },

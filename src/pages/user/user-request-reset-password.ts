@@ -13,7 +13,15 @@ import { PasswordResource } from './password-resource';
 /** Has a link sent to somebody who has forgotten the password; it never tells whether the user exists. */
 @Component({
   selector: 'user-request-reset-password',
-  imports: [ClientTextPipe, IonContent, PageHeader, ReactiveFormsModule, SubmitButton, TextField, TranslatePipe],
+  imports: [
+    ClientTextPipe,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    SubmitButton,
+    TextField,
+    TranslatePipe,
+  ],
   template: `
     <page-header heading="Passwort zurücksetzen" />
     <ion-content>
@@ -55,7 +63,9 @@ export default class UserRequestResetPasswordComponent implements OnInit {
     form: () => this.resetPasswordForm,
     send: () => this.passwordResource.requestResetPassword(this.resetPasswordForm.getRawValue().email),
     success: this.clientText.transform(
-      text('Sollte ein Zugang mit Ihrem Benutzernamen im System gefunden werden, erhalten Sie eine E-Mail mit Anweisungen zum Zurücksetzen Ihres Passworts.'),
+      text(
+        'Sollte ein Zugang mit Ihrem Benutzernamen im System gefunden werden, erhalten Sie eine E-Mail mit Anweisungen zum Zurücksetzen Ihres Passworts.',
+      ),
     ),
     failure: text('Beim Zurücksetzen Ihres Passworts, trat ein Fehler auf.'),
   });

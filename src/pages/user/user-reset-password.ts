@@ -35,7 +35,12 @@ export default class UserResetPasswordComponent {
 
   protected readonly submit = action({
     form: () => this.resetPasswordForm,
-    send: () => this.passwordResource.resetPassword(this.resetToken(), this.email(), this.resetPasswordForm.getRawValue().password),
+    send: () =>
+      this.passwordResource.resetPassword(
+        this.resetToken(),
+        this.email(),
+        this.resetPasswordForm.getRawValue().password,
+      ),
     done: () => this.passwordChanged.tell(),
     failure: text('Es gab einen Fehler beim Ändern des Passwortes.'),
   });

@@ -94,7 +94,9 @@ export class EvseCard {
     // The stored response is enough; the fresh one still has to come, for the next time.
     send: () =>
       firstValueFrom(
-        this.locationResource.queryCachedLocationByEvseId(this.evse().id).pipe(filter(Boolean), share({ resetOnRefCountZero: false })),
+        this.locationResource
+          .queryCachedLocationByEvseId(this.evse().id)
+          .pipe(filter(Boolean), share({ resetOnRefCountZero: false })),
       ),
     done: (location) => location.startNavigation(),
   });

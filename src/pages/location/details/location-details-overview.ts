@@ -63,7 +63,9 @@ export default class LocationDetailsOverviewComponent {
   protected readonly actions = this.listActions();
 
   constructor() {
-    this.userResource.userLogin.pipe(filter(pageIsShown()), takeUntilDestroyed()).subscribe(() => void this.details.reload());
+    this.userResource.userLogin
+      .pipe(filter(pageIsShown()), takeUntilDestroyed())
+      .subscribe(() => void this.details.reload());
   }
 
   private loadLocationData(): Observable<LocationModel> {

@@ -58,7 +58,8 @@ function createTariffChange() {
   const overlays = inject(Overlays);
   const tariffZoneResource = inject(TariffZoneResource);
   const assign = action({
-    send: (zone: TariffZone, { id }: LocationModel) => tariffZoneResource.changeEmobilityTariffZoneByLocationId([zone.id], [id]),
+    send: (zone: TariffZone, { id }: LocationModel) =>
+      tariffZoneResource.changeEmobilityTariffZoneByLocationId([zone.id], [id]),
     success: ({ messageLocalized }) => messageLocalized,
   });
 

@@ -33,7 +33,9 @@ export default class LocationFavoritesComponent {
   constructor() {
     this.evseResource.favoriteAdded
       .pipe(takeUntilDestroyed())
-      .subscribe((evse) => this.evses.value.update((evses = []) => [...evses.filter(({ id }) => id !== evse.id), evse]));
+      .subscribe((evse) =>
+        this.evses.value.update((evses = []) => [...evses.filter(({ id }) => id !== evse.id), evse]),
+      );
   }
 
   private async loadFavoritesData(): Promise<readonly EvseModel[]> {
@@ -43,7 +45,9 @@ export default class LocationFavoritesComponent {
     this.isIncomplete.set(answers.includes(undefined));
     // What could not be loaded stays as it was, and so does what has been added meanwhile.
     const known = this.evses.value() ?? [];
-    const evses = ids.map((id, at) => answers[at] ?? known.find((evse) => evse.id === id)).filter((evse) => !!evse);
+    const evses = ids
+      .map((id, at) => answers[at] ?? known.find((evse) => evse.id === id))
+      .filter((evse) => !!evse);
     return [...evses, ...known.filter(({ id }) => !ids.includes(id))];
   }
 

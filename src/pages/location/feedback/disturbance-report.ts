@@ -29,7 +29,18 @@ interface Candidates {
 /** Reports that something is wrong with a charging point or its location. Opened as a modal. */
 @Component({
   selector: 'disturbance-report',
-  imports: [ClientTextPipe, IonContent, LoadState, PageHeader, RadioField, ReactiveFormsModule, SelectField, SubmitButton, TextArea, TranslatePipe],
+  imports: [
+    ClientTextPipe,
+    IonContent,
+    LoadState,
+    PageHeader,
+    RadioField,
+    ReactiveFormsModule,
+    SelectField,
+    SubmitButton,
+    TextArea,
+    TranslatePipe,
+  ],
   templateUrl: './disturbance-report.html',
   styleUrl: './disturbance-report.css',
 })
@@ -69,9 +80,16 @@ export default class DisturbanceReportComponent {
     return known ? !known.roaming : !!own?.length;
   });
   protected readonly locationOptions = computed(() =>
-    this.candidates.value()?.own?.map(({ id, name, address }) => ({ value: id, label: address === name ? name : `${name}, ${address}` })),
+    this.candidates
+      .value()
+      ?.own?.map(({ id, name, address }) => ({
+        value: id,
+        label: address === name ? name : `${name}, ${address}`,
+      })),
   );
-  protected readonly evseOptions = computed(() => this.reportedLocation()?.evses.map(({ uid, id }) => ({ value: uid, label: id })));
+  protected readonly evseOptions = computed(() =>
+    this.reportedLocation()?.evses.map(({ uid, id }) => ({ value: uid, label: id })),
+  );
 
   protected readonly sendDisturbance = action({
     form: () => this.disturbanceForm,
@@ -99,7 +117,9 @@ export default class DisturbanceReportComponent {
     const own = defer(() =>
       this.candidates.value()?.known
         ? EMPTY
-        : this.locationResource.queryCachedLocations().pipe(map((all) => ({ own: all.filter(({ roaming }) => !roaming) }))),
+        : this.locationResource
+            .queryCachedLocations()
+            .pipe(map((all) => ({ own: all.filter(({ roaming }) => !roaming) }))),
     );
     if (this.location()) return of({ known: this.location() });
     if (!id) return own;

@@ -14,7 +14,16 @@ import { action } from '@core/overlays/action';
 /** Where users say what they think of the app and the network. */
 @Component({
   selector: 'feedback-component',
-  imports: [IonButton, IonContent, PageHeader, ReactiveFormsModule, SubmitButton, TextArea, TextField, TranslatePipe],
+  imports: [
+    IonButton,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    SubmitButton,
+    TextArea,
+    TextField,
+    TranslatePipe,
+  ],
   templateUrl: './feedback-component.html',
 })
 export default class FeedbackComponent {

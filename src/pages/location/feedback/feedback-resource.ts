@@ -10,12 +10,7 @@ export class FeedbackResource extends RestResource {
   }
 
   /** `evseId` is the `uid` of a charging point; without one the report is about the whole location. */
-  submitEmobilityError(
-    type: DisturbanceType,
-    comment: string,
-    locationId: number,
-    evseId: string | null,
-  ) {
+  submitEmobilityError(type: DisturbanceType, comment: string, locationId: number, evseId: string | null) {
     return this.submit('submitEmobilityError', { type, comment, locationId, chargePointId: evseId ?? '' });
   }
 

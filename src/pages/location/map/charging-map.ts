@@ -101,9 +101,7 @@ export default class ChargingMapComponent {
     this.mapLocationResource.changedPosition
       .pipe(takeUntilDestroyed())
       .subscribe((position) => this.positionChanged(position));
-    this.searchedPlace.changed
-      .pipe(takeUntilDestroyed())
-      .subscribe((place) => this.placeSearched(place));
+    this.searchedPlace.changed.pipe(takeUntilDestroyed()).subscribe((place) => this.placeSearched(place));
     effect(() => {
       const settings = this.settingsStore.settings();
       this.map?.setOptions(this.toOptions(settings));

@@ -1,13 +1,5 @@
 import { DecimalPipe, NgTemplateOutlet } from '@angular/common';
-import {
-  Component,
-  computed,
-  effect,
-  inject,
-  input,
-  linkedSignal,
-  signal,
-} from '@angular/core';
+import { Component, computed, effect, inject, input, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
@@ -190,7 +182,8 @@ export default class EvseTransactionDetailsComponent {
     } catch (error) {
       if (!isRefusal(error)) throw error;
     }
-    if (!this.userResource.isEmployee()) this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
+    if (!this.userResource.isEmployee())
+      this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
     return undefined;
   }
 

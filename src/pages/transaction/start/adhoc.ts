@@ -16,7 +16,9 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, Translator } from '@core/texts/translator';
 import { findEvseId, hasShortLink, toWebAddress } from './scanned-text';
 
-const unreadable = text('Leider konnte der QR-Code nicht gelesen werden. Versuchen sie es erneut, oder geben Sie die EVSE-ID manuell ein.');
+const unreadable = text(
+  'Leider konnte der QR-Code nicht gelesen werden. Versuchen sie es erneut, oder geben Sie die EVSE-ID manuell ein.',
+);
 
 /** The way to a charging point without the map: its id, the code on its sticker or its tag. */
 @Component({

@@ -16,7 +16,8 @@ export function getEvse(
   evseId: string | undefined,
 ): Observable<EvseModel> {
   if (evse) return of(evse);
-  if (evseId) return evseResource.queryCachedEvse(evseId).pipe(map((found) => required(found, 'the charging point')));
+  if (evseId)
+    return evseResource.queryCachedEvse(evseId).pipe(map((found) => required(found, 'the charging point')));
   return throwError(() => new Error('No evse or evse ID was passed.'));
 }
 

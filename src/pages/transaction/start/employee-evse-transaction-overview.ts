@@ -50,7 +50,11 @@ export default class EmployeeEvseTransactionOverviewComponent {
   protected readonly confirmCharging = async (): Promise<void> => {
     const authenticatorId = await this.userResource.chooseEmployeeKey();
     if (authenticatorId) {
-      await this.sessionStart.send({ evse: this.shownEvse.value()!, authenticatorId, roaming: this.roaming() });
+      await this.sessionStart.send({
+        evse: this.shownEvse.value()!,
+        authenticatorId,
+        roaming: this.roaming(),
+      });
     } else {
       this.utilities.displayOutcome(text('Sie haben keinen Zugriffschlüssel zugewiesen.'));
     }

@@ -1,11 +1,5 @@
 import { CurrencyPipe } from '@angular/common';
-import {
-  Component,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoadState } from '@components/loading/load-state';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -135,7 +129,9 @@ export default class EvseTransactionOverviewComponent {
       tap((evse) => this.shownEvse.set(evse)),
       switchMap(({ uid }) =>
         this.userResource.isAuthenticated && this.hasTariff()
-          ? this.tariffResource.queryCachedTariffById(uid).pipe(map((tariff) => required(tariff, 'the tariff')))
+          ? this.tariffResource
+              .queryCachedTariffById(uid)
+              .pipe(map((tariff) => required(tariff, 'the tariff')))
           : of(null),
       ),
     );
@@ -143,6 +139,7 @@ export default class EvseTransactionOverviewComponent {
 
   /** Closes by itself once there is a method to pay with. */
   private async addPaymentMethod(): Promise<void> {
-    if (isOffered(this.pages['user-payment-overview'])) await this.overlays.openModal('user-payment-overview', { isModal: true });
+    if (isOffered(this.pages['user-payment-overview']))
+      await this.overlays.openModal('user-payment-overview', { isModal: true });
   }
 }

@@ -27,7 +27,10 @@ export class SessionStart {
 
   /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. */
   async send({ evse, authenticatorId, roaming }: Start): Promise<Outcome> {
-    const request = this.transactionResource.startEmobilityTransaction({ authenticatorId, chargePointEvse: evse.id });
+    const request = this.transactionResource.startEmobilityTransaction({
+      authenticatorId,
+      chargePointEvse: evse.id,
+    });
     let data: StartFigures;
     try {
       data = await firstValueFrom(request);
@@ -39,7 +42,9 @@ export class SessionStart {
       if (isSignedOut(error)) throw error;
       // Any other failure can have happened on the way back.
       this.utilities.displayOutcome(
-        text('Der Start wurde nicht bestätigt. Beginnt der Ladevorgang trotzdem, zeigt die App ihn in den nächsten Minuten an.'),
+        text(
+          'Der Start wurde nicht bestätigt. Beginnt der Ladevorgang trotzdem, zeigt die App ihn in den nächsten Minuten an.',
+        ),
         { duration: 10_000 },
       );
       return { isAccepted: false };
