@@ -73,9 +73,9 @@ async function longestTask(page: Page, action: () => Promise<void>): Promise<num
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel', 'disabled-by-default-devtools.timeline'] });
   await action();
-  const { traceEvents }: { traceEvents: readonly TraceEvent[] } = JSON.parse(
-    (await browser.stopTracing()).toString(),
-  );
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as {
+    traceEvents: readonly TraceEvent[];
+  };
   const threads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain');
   const tasks = traceEvents.filter(
     ({ name, pid, tid }) =>

@@ -49,7 +49,7 @@ async function findRecords(): Promise<Map<string, string>> {
 
 async function readSettings(): Promise<Record<string, Partial<EditionSettings>>> {
   const file = process.env['APP_SETTINGS'];
-  return file ? JSON.parse(await readFile(file, 'utf8')) : {};
+  return file ? (JSON.parse(await readFile(file, 'utf8')) as Record<string, object>) : {};
 }
 
 function loadSource(files: Map<string, string>): Promise<Source> {

@@ -35,7 +35,7 @@ interface Use {
 
 /** What an expression can amount to. */
 function branchesOf(ast: AST | string): (AST | string)[] {
-  if (ast instanceof ASTWithSource) return branchesOf(ast.ast);
+  if (ast instanceof ASTWithSource) return branchesOf(ast.ast as AST);
   if (ast instanceof LiteralPrimitive) return typeof ast.value === 'string' ? [ast.value] : [];
   if (ast instanceof Conditional) return [ast.trueExp, ast.falseExp].flatMap(branchesOf);
   if (ast instanceof ParenthesizedExpression) return branchesOf(ast.expression);

@@ -138,9 +138,12 @@ export class NavService {
   private async readViews(element: HTMLIonNavElement): Promise<void> {
     const views: ShownPage[] = [];
     for (let at = 0; at < (await element.getLength()); at++) {
-      const { component, params = {} } = (await element.getByIndex(at))!;
+      const { component, params = {} } = (await element.getByIndex(at)) as {
+        component: unknown;
+        params?: object;
+      };
       const page = pageNames.get(component);
-      views.push(page ? { page, parameters: params } : (params as ShownPage));
+      views.push(page ? { page, parameters: params as Parameters } : (params as ShownPage));
     }
     this.views.set(views);
   }

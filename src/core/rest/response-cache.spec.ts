@@ -46,13 +46,18 @@ describe('ResponseCache', () => {
     expect(await ask('new')).toEqual(['new']);
   });
 
-  it('counts an expired answer only while there is no network', async () => {
+  it('counts an expired answer only while there is no network, and else deletes it', async () => {
     vi.useFakeTimers({ toFake: ['Date'] });
-    await ask('old');
+    await cache.put('key', 'transactions', 'old');
     vi.advanceTimersByTime(86_400_001);
     expect(await cache.get('key', 'transactions')).toBeUndefined();
     dispatchEvent(new Event('offline'));
     expect(await cache.get('key', 'transactions')).toBe('old');
+
+    dispatchEvent(new Event('online'));
+    await cache.put('other', 'transactions', 'new');
+    dispatchEvent(new Event('offline'));
+    expect(await cache.get('key', 'transactions')).toBeUndefined();
   });
 
   it('keeps nothing of a former user, not even an answer that comes late', async () => {

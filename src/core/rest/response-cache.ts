@@ -22,7 +22,8 @@ export class ResponseCache {
   private readonly store = new DeviceStore('responses');
   private readonly connectivity = inject(ConnectivityService);
   private user = {};
-  private isSwept = false;
+  /** Milliseconds since 1970. */
+  private nextSweep = 0;
 
   /**
    * Delivers the stored response, if there is one, then always the fresh one, which takes its place. Both pass through
@@ -58,8 +59,8 @@ export class ResponseCache {
 
   async put(key: string, group: string, value: unknown): Promise<void> {
     await this.store.set(`${group}:${key}`, { value, expires: Date.now() + timeToLive });
-    if (this.isSwept || this.connectivity.isUnreachable()) return;
-    this.isSwept = true;
+    if (Date.now() < this.nextSweep || this.connectivity.isUnreachable()) return;
+    this.nextSweep = Date.now() + timeToLive;
     for (const stored of await this.store.keys()) {
       if (!isCurrent(await this.store.get(stored))) await this.store.remove(stored);
     }

@@ -1,4 +1,4 @@
-import { HttpClient, type HttpErrorResponse, HttpHeaders } from '@angular/common/http';
+import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { RestContext } from '@models/session-enums';
 import { catchError, concatMap, firstValueFrom, from, map, type Observable, switchMap } from 'rxjs';
@@ -135,7 +135,7 @@ export abstract class RestResource {
         const timeout = responseType === 'blob' ? downloadWithin : responseWithin;
         const options = { headers, body: form && formBody(form), responseType, timeout };
         return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
-          map((response): unknown => {
+          map((response: HttpResponse<unknown>) => {
             this.connectivity.reportServer(!response.headers.has(keptHeader));
             return response.body;
           }),

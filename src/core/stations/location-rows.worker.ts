@@ -12,7 +12,7 @@ function toRows(text: string): LocationRow[] {
 }
 
 addEventListener('message', async ({ data }: MessageEvent<readonly [answer: Blob, earlier?: Blob]>) => {
-  const [text, earlierText] = await Promise.all(data.map((answer) => answer?.text()));
+  const [text, earlierText] = await Promise.all(data.map(async (answer) => answer?.text()));
   // An error in a promise would not reach the page.
   setTimeout(() => {
     const earlier = new Map(

@@ -68,7 +68,6 @@ describe('a location', () => {
 
   it('measures from device and searched place', async () => {
     setUpStations({}, { coords: { latitude: 51.34, longitude: 12.37, accuracy: 5 } });
-    const resource = TestBed.inject(LocationResource);
     const location = create(locationRow([], { coordinates: { latitude: '51.35', longitude: '12.37' } }));
     await vi.waitFor(() => expect(location.distanceString).toBe('1.1 km'));
     expect(location.distanceToSearched).toBeNull();

@@ -19,6 +19,10 @@ export default class PlaceholderPage {
 
   /** Some parameters are objects that hold half the app. */
   protected readonly texts = computed(() =>
-    JSON.stringify(this.parameters(), (name, value) => (name && typeof value === 'object' ? '…' : value), 2),
+    JSON.stringify(
+      this.parameters(),
+      (name, value: unknown) => (name && typeof value === 'object' ? '…' : value),
+      2,
+    ),
   );
 }

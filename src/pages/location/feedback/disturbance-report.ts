@@ -80,12 +80,10 @@ export default class DisturbanceReportComponent {
     return known ? !known.roaming : !!own?.length;
   });
   protected readonly locationOptions = computed(() =>
-    this.candidates
-      .value()
-      ?.own?.map(({ id, name, address }) => ({
-        value: id,
-        label: address === name ? name : `${name}, ${address}`,
-      })),
+    this.candidates.value()?.own?.map(({ id, name, address }) => ({
+      value: id,
+      label: address === name ? name : `${name}, ${address}`,
+    })),
   );
   protected readonly evseOptions = computed(() =>
     this.reportedLocation()?.evses.map(({ uid, id }) => ({ value: uid, label: id })),
