@@ -11,18 +11,19 @@ const markOf = (key: string) => `secured:${key}`;
 
 /** Nothing for a secret that can't be read either: a backup on another device comes without its key. */
 export async function readSecret(key: string): Promise<string | undefined> {
-  if (!localStore.getItem(markOf(key))) return undefined;
+  if (!localStore.getItem(markOf(key))) return void (await removeSecret(key));
   const { SecureStorage } = await plugin();
   return (await SecureStorage.getItem(key).catch(log)) ?? undefined;
 }
 
 /** Keeps a secret where no other app can read it and no backup takes it along. */
 export async function writeSecret(key: string, value: string): Promise<void> {
+  // First, so that a read in the meantime does not remove it.
+  localStore.setItem(markOf(key), 'true');
   const { SecureStorage, KeychainAccess } = await plugin();
   // By default a locked iPhone hides it, and a request in that moment would go without the login.
   await SecureStorage.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlockThisDeviceOnly);
   await SecureStorage.setItem(key, value);
-  localStore.setItem(markOf(key), 'true');
 }
 
 /** Never fails: without its mark a secret is gone for the app. */
