@@ -7,7 +7,10 @@ const signIn = async (app: App) => {
   await expect(app.toast).toContainText('erfolgreich angemeldet');
 };
 
-test('the splash screen gives way to the first page, and the back button leads out of the app', async ({ app, page }) => {
+test('the splash screen gives way to the first page, and the back button leads out of the app', async ({
+  app,
+  page,
+}) => {
   const shell = await NativeShell.around(page, 'android');
   await app.open();
   await expect.poll(() => shell.calls('SplashScreen.hide')).toHaveLength(1);
@@ -18,37 +21,50 @@ test('the splash screen gives way to the first page, and the back button leads o
   await expect.poll(() => shell.calls('App.exitApp')).toHaveLength(1);
 });
 
-test('the scanner tells a refused camera from a failure, and says nothing of a cancel', async ({ app, page }) => {
-  const shell = await NativeShell.around(page, 'ios');
-  await app.open('quillon', '#/transaction/start');
-  const scan = (answer: () => object) => {
+test.describe('the scanner', () => {
+  let shell: NativeShell;
+  const scans = () => shell.calls('CapacitorBarcodeScanner.scanBarcode');
+  const scan = async (app: App, answer: () => object) => {
+    const before = scans().length;
     shell.answers['CapacitorBarcodeScanner.scanBarcode'] = answer;
-    return app.current.getByRole('button', { name: 'Scan Code' }).click();
+    await app.current.getByRole('button', { name: 'Scan Code' }).click();
+    await expect.poll(scans).toHaveLength(before + 1);
   };
-  await scan(refuse('OS-PLUG-BARC-0006'));
-  await expect.poll(() => shell.calls('CapacitorBarcodeScanner.scanBarcode')).toHaveLength(1);
-  // A message of the cancel would stand before this one.
-  await scan(refuse('OS-PLUG-BARC-0007'));
-  await expect(app.toast).toContainText('Nutzung der Kamera', { timeout: 3000 });
-  await app.toast.getByRole('button').click();
-  await scan(refuse('OS-PLUG-BARC-0004'));
-  await expect(app.toast).toContainText('Das Scannen hat nicht geklappt.');
-  await app.toast.getByRole('button').click();
 
-  shell.answers['CapacitorHttp.get'] = ({ url }) => ({
-    url,
-    headers: { Location: `http://laden.example/${examples.free}` },
+  test.beforeEach(async ({ app, page }) => {
+    shell = await NativeShell.around(page, 'ios');
+    await app.open('quillon', '#/transaction/start');
   });
-  await scan(() => ({ ScanResult: 'http://ladepunkt.example/frei' }));
-  await expect(app.current).toContainText(examples.free);
-  expect(shell.calls('CapacitorHttp.get')[0].options['url']).toBe('https://ladepunkt.example/frei');
-  // iOS does not open it without all of these.
-  expect(shell.calls('CapacitorBarcodeScanner.scanBarcode')[0].options).toMatchObject({
-    hint: 0,
-    scanButton: false,
-    scanInstructions: expect.any(String),
-    cameraDirection: 1,
-    scanOrientation: 3,
+
+  test('opens with what iOS demands, and its short link is followed', async ({ app }) => {
+    shell.answers['CapacitorHttp.get'] = ({ url }) => ({
+      url,
+      headers: { Location: `http://laden.example/${examples.free}` },
+    });
+    await scan(app, () => ({ ScanResult: 'http://ladepunkt.example/frei' }));
+    await expect(app.current).toContainText(examples.free);
+    expect(shell.calls('CapacitorHttp.get')[0].options['url']).toBe('https://ladepunkt.example/frei');
+    expect(scans()[0].options).toMatchObject({
+      hint: 0,
+      scanButton: false,
+      scanInstructions: expect.any(String),
+      cameraDirection: 1,
+      scanOrientation: 3,
+    });
+  });
+
+  test('says nothing of a cancel, and asks for a refused camera', async ({ app }) => {
+    await scan(app, refuse('OS-PLUG-BARC-0006'));
+    await scan(app, refuse('OS-PLUG-BARC-0007'));
+    // A message of the cancel would come first.
+    expect(await app.toast.evaluate((toast) => Reflect.get(toast, 'message'))).toContain(
+      'Nutzung der Kamera',
+    );
+  });
+
+  test('tells of its failure', async ({ app }) => {
+    await scan(app, refuse('OS-PLUG-BARC-0004'));
+    await expect(app.toast).toContainText('Das Scannen hat nicht geklappt.');
   });
 });
 
@@ -78,10 +94,15 @@ for (const [platform, token, tapped] of [
     await signIn(app);
     const request = page.waitForRequest(/addPushDevice/);
     await shell.send('PushNotifications.registration', { data: { value: 'of-the-device' } });
-    expect((await request).postDataJSON()).toMatchObject({ registrationId: token, device_appVersion: '2.3.4' });
+    expect((await request).postDataJSON()).toMatchObject({
+      registrationId: token,
+      device_appVersion: '2.3.4',
+    });
 
     const tap = (notification: object) =>
-      shell.send('PushNotifications.pushNotificationActionPerformed', { data: { actionId: 'tap', notification } });
+      shell.send('PushNotifications.pushNotificationActionPerformed', {
+        data: { actionId: 'tap', notification },
+      });
     const first = { id: '1', body: 'Ihr Auto ist geladen.' };
     await shell.send('PushNotifications.pushNotificationReceived', { data: first });
     await tap(first);

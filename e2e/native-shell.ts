@@ -26,7 +26,13 @@ const plugins = {
   CapacitorNfc: ['getStatus', 'startScanning', 'stopScanning'],
   Device: ['getInfo'],
   FCM: ['getToken'],
-  Geolocation: ['checkPermissions', 'requestPermissions', 'getCurrentPosition', 'watchPosition', 'clearWatch'],
+  Geolocation: [
+    'checkPermissions',
+    'requestPermissions',
+    'getCurrentPosition',
+    'watchPosition',
+    'clearWatch',
+  ],
   Network: ['getStatus'],
   PushNotifications: ['requestPermissions', 'register'],
   SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
@@ -46,7 +52,9 @@ export class NativeShell {
     'App.getInfo': () => ({ version: '2.3.4', build: '7' }),
     'CapacitorNfc.getStatus': () => ({ status: 'NFC_OK' }),
     'Geolocation.checkPermissions': () => ({ location: 'granted', coarseLocation: 'granted' }),
-    'Geolocation.getCurrentPosition': () => ({ coords: { latitude: 51.3387, longitude: 12.366, accuracy: 5 } }),
+    'Geolocation.getCurrentPosition': () => ({
+      coords: { latitude: 51.3387, longitude: 12.366, accuracy: 5 },
+    }),
     'Network.getStatus': () => ({ connected: true }),
     'PushNotifications.requestPermissions': () => ({ receive: 'granted' }),
     'SecureStorage.internalGetItem': ({ prefixedKey }) => ({ data: this.keychain.get(prefixedKey) ?? null }),
@@ -72,7 +80,9 @@ export class NativeShell {
         rtype: callbacks.includes(method) ? 'callback' : 'promise',
       })),
     }));
-    const bridge = await readFile('node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js');
+    const bridge = await readFile(
+      'node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js',
+    );
     await page.addInitScript(`
       const post = (call) => toNative(call).then((result) => result && Capacitor.fromNative(result));
       ${

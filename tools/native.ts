@@ -10,7 +10,9 @@ try {
   const app = await describeNativeApp(edition, process.env['APP_SETTINGS']);
   if (!(await run('node', ['tools/build.ts', '--edition', edition]))) process.exit(1);
   await writeProjects(app, 'dist/release', '.');
-  console.log(`\n${app.name} ${app.version} (${app.build}), ${app.id}, ${app.firebase ? 'with' : 'without'} push.`);
+  console.log(
+    `\n${app.name} ${app.version} (${app.build}), ${app.id}, ${app.firebase ? 'with' : 'without'} push.`,
+  );
   console.log('Open android/ in Android Studio and ios/App/App.xcodeproj in Xcode.');
 } catch (error) {
   fail((error as Error).message);

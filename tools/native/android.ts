@@ -24,7 +24,9 @@ const addMetaData = (name: string, value: string): Change => [
 export async function fillAndroid(app: NativeApp, folder: string): Promise<void> {
   const main = (file: string) => join(folder, 'app/src/main', file);
 
-  await edit(join(folder, 'variables.gradle'), [['minSdkVersion = 24', `minSdkVersion = ${oldest.androidSdk}`]]);
+  await edit(join(folder, 'variables.gradle'), [
+    ['minSdkVersion = 24', `minSdkVersion = ${oldest.androidSdk}`],
+  ]);
   await edit(join(folder, 'app/build.gradle'), [
     ['versionCode 1', `versionCode ${app.build}`],
     ['versionName "1.0"', `versionName "${app.version}"`],
@@ -33,12 +35,10 @@ export async function fillAndroid(app: NativeApp, folder: string): Promise<void>
     // A backup would bring the encrypted login without its key.
     ['allowBackup="true"', 'allowBackup="false"'],
     ...permissions.map(addPermission),
-    ...optionalHardware.map(
-      (name): Change => [
-        '</manifest>',
-        `    <uses-feature android:name="android.hardware.${name}" android:required="false" />\n$&`,
-      ],
-    ),
+    ...optionalHardware.map((name): Change => [
+      '</manifest>',
+      `    <uses-feature android:name="android.hardware.${name}" android:required="false" />\n$&`,
+    ]),
   ]);
   await edit(main('res/values/ic_launcher_background.xml'), [['#FFFFFF', app.color]]);
   await edit(main('res/values/styles.xml'), [

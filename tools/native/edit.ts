@@ -7,7 +7,8 @@ export type Change = readonly [place: string, text: string];
 export async function edit(file: string, changes: readonly Change[]): Promise<void> {
   let content = await readFile(file, 'utf8');
   for (const [place, text] of changes) {
-    if (!content.includes(place)) throw new Error(`Capacitor's template has changed: no "${place}" in ${file}`);
+    if (!content.includes(place))
+      throw new Error(`Capacitor's template has changed: no "${place}" in ${file}`);
     content = content.replaceAll(place, text);
   }
   await writeFile(file, content);

@@ -31,11 +31,19 @@ const ios = (file: string) => `ios/App/App/${file}`;
 
 /** Makes both projects around a stand-in for the web app, and reads them as their tools would. */
 async function generate(edition: string, native: object) {
-  await write({ 'package.json': '{}', 'web/index.html': '<head></head>', 'web/sw.js': '', 'a.json': 'a', 'b.plist': 'b' });
+  await write({
+    'package.json': '{}',
+    'web/index.html': '<head></head>',
+    'web/sw.js': '',
+    'a.json': 'a',
+    'b.plist': 'b',
+  });
   const app = await describe(edition, native);
   await writeProjects(app, join(folder, 'web'), folder);
 
-  const { manifest } = await capacitorLibrary('xml2js').parseStringPromise(await read(android('AndroidManifest.xml')));
+  const { manifest } = await capacitorLibrary('xml2js').parseStringPromise(
+    await read(android('AndroidManifest.xml')),
+  );
   const attributes = (elements: { $: Record<string, string> }[] = [], name = 'android:name') =>
     elements.map(({ $ }) => $[name]);
   const { objects } = capacitorLibrary('xcode')
@@ -49,11 +57,16 @@ async function generate(edition: string, native: object) {
     metaData: attributes(manifest.application[0]['meta-data'], 'android:resource'),
     info: plist.parse(await read(ios('Info.plist'))),
     entitlements: Object.keys(plist.parse(await read(ios('App.entitlements')))),
-    packed: resources.files.map(({ value }) => objects.PBXFileReference[objects.PBXBuildFile[value].fileRef]?.path),
+    packed: resources.files.map(
+      ({ value }) => objects.PBXFileReference[objects.PBXBuildFile[value].fileRef]?.path,
+    ),
     targets: Object.values<{ buildSettings?: Record<string, unknown> }>(objects.XCBuildConfiguration)
       .map(({ buildSettings }) => buildSettings!)
       .filter((settings) => settings?.['INFOPLIST_FILE']),
-    plugins: { android: await read(android('assets/capacitor.plugins.json')), ios: await read('ios/App/CapApp-SPM/Package.swift') },
+    plugins: {
+      android: await read(android('assets/capacitor.plugins.json')),
+      ios: await read('ios/App/CapApp-SPM/Package.swift'),
+    },
   };
 }
 
@@ -68,16 +81,27 @@ async function readPicture(file: string) {
 }
 
 test('an edition with push gets its name, id, version, pictures and everything for Firebase', async () => {
-  const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await generate('sonnfeld', {
-    '*': { version: '2.3.4', build: 7, id: 'com.example.other' },
-    sonnfeld: { id: 'com.example.sonnfeld', firebaseAndroid: 'a.json', firebaseIos: 'b.plist' },
-  });
+  const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await generate(
+    'sonnfeld',
+    {
+      '*': { version: '2.3.4', build: 7, id: 'com.example.other' },
+      sonnfeld: { id: 'com.example.sonnfeld', firebaseAndroid: 'a.json', firebaseIos: 'b.plist' },
+    },
+  );
 
   assert.match(await read(android('res/values/strings.xml')), /"app_name">Stadtwerke Sonnfeld</);
-  assert.match(await read('android/app/build.gradle'), /applicationId "com.example.sonnfeld".*versionCode 7\s+versionName "2.3.4"/s);
+  assert.match(
+    await read('android/app/build.gradle'),
+    /applicationId "com.example.sonnfeld".*versionCode 7\s+versionName "2.3.4"/s,
+  );
   assert.equal(info['CFBundleDisplayName'], 'Stadtwerke Sonnfeld');
   assert.deepEqual(
-    targets.map((target) => [target['PRODUCT_BUNDLE_IDENTIFIER'], target['MARKETING_VERSION'], String(target['CURRENT_PROJECT_VERSION']), target['CODE_SIGN_ENTITLEMENTS']]),
+    targets.map((target) => [
+      target['PRODUCT_BUNDLE_IDENTIFIER'],
+      target['MARKETING_VERSION'],
+      String(target['CURRENT_PROJECT_VERSION']),
+      target['CODE_SIGN_ENTITLEMENTS'],
+    ]),
     Array(2).fill(['com.example.sonnfeld', '2.3.4', '7', 'App/App.entitlements']),
   );
 
@@ -91,7 +115,9 @@ test('an edition with push gets its name, id, version, pictures and everything f
   }
 
   assert.ok(permissions.includes('POST_NOTIFICATIONS'));
-  assert.ok(metaData.includes('@drawable/pushicon') && existsSync(join(folder, android('res/drawable/pushicon.xml'))));
+  assert.ok(
+    metaData.includes('@drawable/pushicon') && existsSync(join(folder, android('res/drawable/pushicon.xml'))),
+  );
   assert.equal(await read('android/app/google-services.json'), 'a');
   assert.match(plugins.android, /push-notifications/);
   assert.match(plugins.ios, /push-notifications.*fcm/s);
@@ -104,9 +130,15 @@ test('an edition with push gets its name, id, version, pictures and everything f
 });
 
 test('an ordinary edition asks for camera, tags and location, and has nothing of Firebase', async () => {
-  const { permissions, required, info, entitlements, packed, targets, plugins } = await generate('standortpartner-tavek', {});
+  const { permissions, required, info, entitlements, packed, targets, plugins } = await generate(
+    'standortpartner-tavek',
+    {},
+  );
 
-  assert.match(await read('android/app/build.gradle'), /applicationId "example.charging.standortpartnertavek"/);
+  assert.match(
+    await read('android/app/build.gradle'),
+    /applicationId "example.charging.standortpartnertavek"/,
+  );
   assert.deepEqual(permissions, ['INTERNET', 'CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION']);
   assert.deepEqual(required, new Set(['false']));
   assert.deepEqual(entitlements, ['com.apple.developer.nfc.readersession.formats']);
@@ -130,7 +162,10 @@ test('an ordinary edition asks for camera, tags and location, and has nothing of
   }
 
   // A newer `lib` lets the app use what the oldest systems lack: raise `oldest` with it.
-  assert.deepEqual([tsconfig.compilerOptions.lib[0], String(targets[0]['IPHONEOS_DEPLOYMENT_TARGET'])], ['ES2024', '17.4']);
+  assert.deepEqual(
+    [tsconfig.compilerOptions.lib[0], String(targets[0]['IPHONEOS_DEPLOYMENT_TARGET'])],
+    ['ES2024', '17.4'],
+  );
   assert.match(await read('android/variables.gradle'), /minSdkVersion = 26/);
 });
 

@@ -19,7 +19,8 @@ const white = '#ffffff';
 
 /** Makes `android/` and `ios/` anew in the folder `root`, around the built web app. */
 export async function writeProjects(app: NativeApp, webApp: string, root: string): Promise<void> {
-  for (const folder of ['android', 'ios', webDir]) await rm(join(root, folder), { recursive: true, force: true });
+  for (const folder of ['android', 'ios', webDir])
+    await rm(join(root, folder), { recursive: true, force: true });
   await cp(webApp, join(root, webDir), { recursive: true, filter: (file) => !webOnly.test(file) });
   await writeFile(join(root, 'capacitor.config.json'), `${JSON.stringify(await configure(app), null, 2)}\n`);
 
@@ -57,7 +58,8 @@ async function configure({ id, name, color, firebase }: NativeApp): Promise<Capa
 async function findPlugins(): Promise<string[]> {
   const plugins: string[] = [];
   for (const name of Object.keys(project.dependencies)) {
-    if ('capacitor' in JSON.parse(await readFile(`node_modules/${name}/package.json`, 'utf8'))) plugins.push(name);
+    if ('capacitor' in JSON.parse(await readFile(`node_modules/${name}/package.json`, 'utf8')))
+      plugins.push(name);
   }
   return plugins;
 }

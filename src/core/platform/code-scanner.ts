@@ -10,7 +10,8 @@ export class ScanFailure extends Error {}
 /** Reads a QR code with the device's camera; nothing when the user closes it. */
 export async function scanCode(translate: (key: string) => string): Promise<string | undefined> {
   if (simulatedDevice) return scanSimulatedCode();
-  const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } = await import('@capacitor/barcode-scanner');
+  const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } =
+    await import('@capacitor/barcode-scanner');
   try {
     const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({
       hint: CapacitorBarcodeScannerTypeHint.QR_CODE,
