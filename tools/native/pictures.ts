@@ -14,7 +14,7 @@ const kinds: Record<string, { readonly size: number; readonly corners?: number }
   ic_launcher: { size: 0.9, corners: 0.25 },
   // iOS rounds the corners itself.
   AppIcon: { size: 0.9, corners: 0 },
-  splash: { size: 0.2, corners: 0 },
+  splash: { size: 0.3, corners: 0 },
 };
 
 /** Draws the app's icon and splash screen in place of the templates', each at the size that it has there. */
