@@ -1,19 +1,17 @@
 import { createHash } from 'node:crypto';
 import { copyFile, readdir, readFile, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
+import { permissionReasons } from '../../src/core/platform/permission-reasons.ts';
 import { type NativeApp, oldest } from './app.ts';
 import { plist } from './capacitor.ts';
 import { type Change, edit } from './edit.ts';
 
-const whyLocation = 'Mit Ihrem Standort zeigt die App Ladestationen in Ihrer Nähe.';
-
-/** What iOS shows when it asks for a permission; keys of the language files. */
 const reasons = {
-  NSCameraUsageDescription: 'Mit der Kamera scannen Sie den QR-Code am Ladepunkt.',
-  NFCReaderUsageDescription: 'Mit NFC lesen Sie den Chip am Ladepunkt.',
-  NSLocationWhenInUseUsageDescription: whyLocation,
+  NSCameraUsageDescription: permissionReasons.camera,
+  NFCReaderUsageDescription: permissionReasons.nfc,
+  NSLocationWhenInUseUsageDescription: permissionReasons.location,
   // Never shown, but the store demands it of the plugin's library.
-  NSLocationAlwaysAndWhenInUseUsageDescription: whyLocation,
+  NSLocationAlwaysAndWhenInUseUsageDescription: permissionReasons.location,
 };
 
 const pushDelegate = `    func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {
