@@ -118,7 +118,7 @@ test('a report of a fault names the charging point, and a refused one keeps what
 
   await report
     .getByLabel('Standort')
-    .selectOption((await report.locator('option', { hasText: /Ladestraße 2\s*$/ }).getAttribute('value'))!);
+    .selectOption(await report.locator('option', { hasText: /Ladestraße 2\s*$/ }).getAttribute('value'));
   await report.getByLabel('Ladepunkt').selectOption('DE*QUI*E2*2');
   await expect(report.getByRole('link', { name: 'anrufen +49 800 5550103' })).toBeVisible();
   expect(await app.barriers()).toEqual([]);
