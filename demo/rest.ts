@@ -56,11 +56,11 @@ export function operation(
 
 type Row = { readonly id: string } & Readonly<Record<string, unknown>>;
 
-/** One page of a list, as `offset` and `limit` ask for it. */
+/** One page of a list, as `offset` and `limit` ask for it; a limit of 0 is none. */
 export function page(rows: readonly Row[], query: URLSearchParams, additionalData = {}): Envelope {
   const offset = Number(query.get('offset') ?? 0);
   const records = rows
-    .slice(offset, offset + Number(query.get('limit') ?? 100))
+    .slice(offset, offset + (Number(query.get('limit') ?? 100) || Infinity))
     .map(({ id, ...data }) => ({ id, data }));
   return { success: true, data: { records, additionalData } };
 }

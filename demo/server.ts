@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './documents.ts';
+import './employees.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
