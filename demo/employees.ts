@@ -14,7 +14,7 @@ export interface Employee {
   readonly email: string;
   /** The address of the account that employs. */
   readonly employer: string;
-  /** What `getEmployees` tells, to both sides. A change of the employee's data is written here. */
+  /** What `getEmployees` tells, to both sides. For who has an account it is that account's `contract` itself. */
   readonly data: Fields;
   /** The own rates in ct/kWh, the oldest first; each ends where the next begins. */
   rates: { readonly value: number; readonly activeFrom: string }[];
@@ -57,17 +57,16 @@ export const employees = (world: World) => {
   /** In ct/kWh, by employer. */
   const maxRates = new Map<string, number>();
 
-  function add(employer: string, email: string, data: Fields): Employee {
-    const employee = {
-      id: String(7001 + list.length),
-      uuid: uuidOf(email),
-      email,
-      employer,
-      data,
-      rates: [],
-    };
+  function add(employer: string, email: string, data: Fields, id = 7001 + list.length): Employee {
+    const employee = { id: String(id), uuid: uuidOf(email), email, employer, data, rates: [] };
     list.push(employee);
     return employee;
+  }
+
+  /** Adds somebody who can sign in. The account keeps what it knows already. */
+  function hire(employer: string, { id, email, contract }: Account, fields: Fields): Employee {
+    Object.assign(contract, { ...fields, ...contract, company: contract.company || fields.company });
+    return add(employer, email, contract, id);
   }
 
   function addCode(
@@ -91,9 +90,9 @@ export const employees = (world: World) => {
     maxRates.set(employer, 42);
     for (let n = 0; n < firm.headcount; n++) {
       const own = firm === firms[0] && n === 0 && world.use(accounts).find('arbeitnehmer@demo.example');
-      const data = { ...person(firm, n, now), ...(own && { ...own.contract, salutation: 2 }) };
-      if (own) Object.assign(data, { emailBusiness: own.email, emailPrivate: 'ayla@post.example' });
-      const employee = add(employer, data.emailBusiness, data);
+      const fields = { ...person(firm, n, now), ...(own && { emailPrivate: 'ayla@post.example' }) };
+      const employee = own ? hire(employer, own, fields) : add(employer, fields.emailBusiness, fields);
+      const data = employee.data as typeof fields;
       if (n % 3 === 0) employee.rates.push({ value: 27 + (n % 11), activeFrom: dayAfter(now, -260) });
       if (n % 6 === 0) employee.rates.push({ value: n % 4 ? 34.5 : 32, activeFrom: dayAfter(now, -75) });
       if (n % 4) continue;
@@ -130,7 +129,7 @@ export const employees = (world: World) => {
     homeChargers: homeChargers as readonly HomeCharger[],
     codes: codes as readonly InviteCode[],
     maxRates,
-    add,
+    hire,
     addCode,
     addHomeCharger,
   };
@@ -150,20 +149,19 @@ export function homeChargersOf(world: World, user: Account): HomeCharger[] {
     );
 }
 
-/** Uses an invitation code up once, for a new employee. Nothing for a code that is unknown, deleted or spent. */
-export function redeemInviteCode(
-  world: World,
-  code: string,
-  email: string,
-  data: Fields,
-): Employee | undefined {
-  const { codes, add } = world.use(employees);
+/**
+ * Uses an invitation code once, and employs the account that `open` makes. For a code that is unknown, deleted or
+ * spent, no account is opened and there is no employee.
+ */
+export function redeemInviteCode(world: World, code: string, open: () => Account): Employee | undefined {
+  const { codes, hire } = world.use(employees);
   const invitation = codes.find((known) => known.code === code.trim().toUpperCase());
   if (!invitation || invitation.deletedAt || invitation.numberOfUsing >= invitation.maxNumberOfUsing) return;
   invitation.numberOfUsing++;
   const since = timestamp(world.now());
-  const known = { company: firmOf(invitation.employer)?.company, activeFrom: since, modificationDate: since };
-  return add(invitation.employer, email.toLowerCase(), { ...known, ...data });
+  const company =
+    firmOf(invitation.employer)?.company ?? world.use(accounts).find(invitation.employer)?.contract.company;
+  return hire(invitation.employer, open(), { company, activeFrom: since, modificationDate: since });
 }
 
 const firmOf = (employer: string) => firms.find(({ account }) => account === employer);
@@ -182,13 +180,12 @@ const isWhole = (text: string | null) => /^\d+$/.test(text ?? '');
 const forEmployers = { contexts: ['contract'] };
 const noEmployer = refuse('Diese Funktion steht nur Arbeitgebern zur Verfügung.', 'access_denied');
 
-operation('getEmployees', (call) => {
-  const own = call.user.context === 'employee' && call.user.contract;
-  return page(
-    askedFor(call).map(({ id, uuid, data }) => ({ ...own, ...data, id, uuid })),
+operation('getEmployees', (call) =>
+  page(
+    askedFor(call).map(({ id, uuid, data }) => ({ ...data, id, uuid })),
     call.query,
-  );
-});
+  ),
+);
 
 operation('getEmployeeReimbursementValues', (call) => {
   const { world, user, query } = call;
@@ -240,7 +237,7 @@ operation(
   ({ world, user }) => {
     const value = world.use(employees).maxRates.get(user.email)?.toFixed(2) ?? null;
     const description = 'Der Höchstwert gilt für alle Erstattungswerte, die ab jetzt eingetragen werden.';
-    return { success: true, data: { [user.email]: { [maxRateKey]: { value, description } } } };
+    return { success: true, data: { [user.id]: { [maxRateKey]: { value, description } } } };
   },
   forEmployers,
 );
@@ -248,7 +245,7 @@ operation(
 operation(
   'setContractSettings',
   ({ world, user, form }) => {
-    if (!user.contract.isEmployer || form.get('contractId') !== user.email) return noEmployer;
+    if (!user.contract.isEmployer || form.get('contractId') !== String(user.id)) return noEmployer;
     const value = (JSON.parse(form.get('json') ?? '{}') as Fields)[maxRateKey];
     if (typeof value !== 'number' || value < 0 || value > 200)
       return refuse('Der Wert muss zwischen 0 und 200 liegen.', 'invalid_setting');

@@ -23,7 +23,7 @@ export const firms: readonly Firm[] = [
   },
   {
     account: 'standort@demo.example',
-    company: 'Hoogland Logistik KG',
+    company: 'Hoogland Parkhäuser GmbH',
     domain: 'hoogland.example',
     headcount: 58,
     defaultRate: 28,
