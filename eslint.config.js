@@ -75,5 +75,7 @@ export default defineConfig(
     files: ['src/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
   },
+  // It reads native project files through parsers that have no types.
+  { files: ['tools/native/*.test.ts'], extends: [tseslint.configs.disableTypeChecked] },
   { files: ['tools/*.mjs'], languageOptions: { globals: { console: 'readonly', process: 'readonly' } } },
 );

@@ -8,6 +8,7 @@ export const isFree = (port: number) =>
 
 /** A free port for the app whose next one is free for the demo back end. Chosen by chance: other checkouts look too. */
 export async function findPorts(): Promise<number> {
-  const port = 20_000 + 2 * Math.floor(Math.random() * 5000);
+  // Four digits: five in a row would pass for an EVSE id in a scanned link.
+  const port = 7000 + 2 * Math.floor(Math.random() * 1500);
   return (await isFree(port)) && (await isFree(port + 1)) ? port : findPorts();
 }

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { skip } from 'rxjs';
 import { Overlays } from '../overlays/overlays';
-import { readAppVersion } from '../platform/device-shell';
+import { readAppVersion, readDevice } from '../platform/device-shell';
 import { connectPush } from '../platform/push';
 import { RestResource } from '../rest/rest-resource';
 import { SettingsStore } from '../settings/settings-store';
@@ -34,6 +34,8 @@ export class NotificationService extends RestResource {
   async onAppInit(): Promise<void> {
     this.userResource.userLogin.subscribe(() => void this.updateRegistration());
     this.settingsChanged.subscribe(() => void this.updateRegistration());
+    // The push service is Google's. A consent that is withdrawn takes effect with a restart: the server is told now.
+    if (!this.consentStore.hasGoogleConsent()) return this.updateRegistration();
     await connectPush({
       registration: (registrationId) =>
         void this.storage.set(registrationKey, { registrationId }).then(() => this.updateRegistration()),
@@ -61,8 +63,7 @@ export class NotificationService extends RestResource {
   }
 
   private async register(registrationId: string): Promise<void> {
-    const { Device } = await import('@capacitor/device');
-    const [device, app] = await Promise.all([Device.getInfo(), readAppVersion()]);
+    const [device, app] = await Promise.all([readDevice(), readAppVersion()]);
     await this.call('addPushDevice', {
       context: 'contract',
       form: {

@@ -189,10 +189,13 @@ export class UserResource extends RestResource {
   }
 
   private async restore(): Promise<void> {
-    const [isEmployer] = await Promise.all([
+    const [isEmployer, email] = await Promise.all([
       this.userStorage.get<boolean>(isEmployerKey),
+      this.getAuthEmail(),
       this.getAuthorizationStatus(),
     ]);
+    // A restored backup brings everything of a login but its token.
+    if (email && !this.isAuthenticated) this.clearUserData();
     if (this.employer() === null) this.employer.set(isEmployer ?? null);
   }
 
