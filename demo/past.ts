@@ -36,7 +36,7 @@ const favourites = [examples.fast, examples.roaming, examples.free].flatMap((id)
 
 const onTheRoad = placesAt(locations)
   .filter(({ location, point }) => location.operatorId !== 'VEL' && point.vehicle_type === 'four_wheeled')
-  .filter((_, at) => at > 15 && at % 7 === 0);
+  .filter((_, at) => at > 15 && at % 3 === 0);
 
 /** Mostly the same few charging points, and now and then another. */
 const rounds = onTheRoad.slice(0, 20).flatMap((place) => [...favourites, place]);

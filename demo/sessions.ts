@@ -130,7 +130,7 @@ export const sessions = (world: World) => {
       startedAt,
       completedAt: startedAt + longest,
       readEvery: minute,
-      meterStart: 120_000 + 7919 * count++,
+      meterStart: 1_189_065 + 7919 * count++,
     };
     all.push(session);
     world.use(stations).occupy(session.evseId, () => {
