@@ -54,7 +54,15 @@ export const products: readonly (ProductRow & { readonly id: string })[] = [
   },
 ].map((product) => ({ ...product, cmsAgb }));
 
-operation('getEmobilityNonCommodityProducts', ({ query }) => page(products.map((row) => ({ ...row })), query), {
-  contexts: ['client'],
-  needsLogin: false,
-});
+operation(
+  'getEmobilityNonCommodityProducts',
+  ({ query }) =>
+    page(
+      products.map((row) => ({ ...row })),
+      query,
+    ),
+  {
+    contexts: ['client'],
+    needsLogin: false,
+  },
+);

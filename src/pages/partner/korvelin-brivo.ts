@@ -6,6 +6,7 @@ import { ClientId } from '@models/edition-enums';
 export function isKorvelinBrivo(): boolean {
   const id = inject(ClientResource).getClientId();
   return (
-    id === ClientId.STANDORTPARTNER_KORVELIN_BRIVO || id === ClientId.STANDORTPARTNER_KORVELIN_BRIVO_PLAYGROUND
+    id === ClientId.STANDORTPARTNER_KORVELIN_BRIVO ||
+    id === ClientId.STANDORTPARTNER_KORVELIN_BRIVO_PLAYGROUND
   );
 }

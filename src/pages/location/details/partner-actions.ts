@@ -31,11 +31,11 @@ export function listPartnerActions(): readonly LocationAction[] {
         icon: 'lm-plus',
         run: addStation,
       },
-      !clientResource.getLppDisableTariffChange() && {
-        label: text('Tarif ändern'),
-        icon: 'swap',
-        run: changeTariffZone,
-      },
+    !clientResource.getLppDisableTariffChange() && {
+      label: text('Tarif ändern'),
+      icon: 'swap',
+      run: changeTariffZone,
+    },
     isOffered(pages['location-add']) &&
       !clientResource.getlppDisableEditChargingPointOperation() && {
         label: text('Stammdaten bearbeiten'),
