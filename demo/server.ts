@@ -9,6 +9,7 @@ import './employees.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
+import './partner/products.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
@@ -65,6 +66,12 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
     const { occupy, free } = worldOf(request.req.param('world')).use(stations);
     if (status) occupy(request.req.param('id'), status);
     else free(request.req.param('id'));
+    return request.body(null, 204);
+  });
+
+  // Thousands of stations around Leipzig from now on.
+  app.post(`${prefix}/crowd`, (request) => {
+    worldOf(request.req.param('world')).use(stations).crowd();
     return request.body(null, 204);
   });
 
