@@ -67,6 +67,12 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
     return request.body(null, 204);
   });
 
+  // Thousands of stations around Leipzig from now on.
+  app.post(`${prefix}/crowd`, (request) => {
+    worldOf(request.req.param('world')).use(stations).crowd();
+    return request.body(null, 204);
+  });
+
   // What the server would have sent by mail, the newest last.
   app.get(`${prefix}/mails`, (request) => request.json(worldOf(request.req.param('world')).use(mails)));
 

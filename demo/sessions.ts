@@ -136,7 +136,7 @@ export const sessions = (world: World) => {
     );
     for (let at = 1; at <= 34; at++) {
       const startedAt = world.now() - at * 5.3 * day;
-      const { evses } = places[(at * 37) % 400];
+      const { evses } = places[(at * 37) % places.length];
       add(
         { owner, key: { id: `card-${owner}`, name: 'Ladekarte' }, evseId: evses[at % evses.length].id },
         {
