@@ -122,4 +122,4 @@ export const findCountryByCode = (code: string | null | undefined) =>
   CountryList.find(({ data }) => data.alpha2 === code?.toLowerCase());
 
 /** The country that an edition's forms begin with. */
-export const defaultCountry = (id: number | undefined): Country => findCountry(id) ?? CountryList[0];
+export const defaultCountry = (id: number | null): Country => findCountry(id) ?? CountryList[0];
