@@ -66,10 +66,10 @@ export const stations = () => {
 const forEverybody = { needsLogin: false };
 
 /** What the site partner of the demo accounts runs. */
-const partnerLocations = locations.filter(({ operatorId }) => operatorId === 'VEL').slice(0, 12);
+export const partnerLocations = locations.filter(({ operatorId }) => operatorId === 'VEL').slice(0, 12);
 
 /** Drivers see every location, site partners their own. */
-function locationsFor({ edition, user, world }: Call): readonly Location[] {
+export function locationsFor({ edition, user, world }: Call): readonly Location[] {
   if (edition.clientType !== 'standortpartner') return world.use(stations).listed;
   const partner: Account | undefined = user;
   return partner?.contract['type'] === 'non_commodity' ? partnerLocations : [];

@@ -8,6 +8,7 @@ import './documents.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
+import './partner/products.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
