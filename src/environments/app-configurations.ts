@@ -1,7 +1,7 @@
 import { ClientListSorting } from '../models/edition-enums';
 import type { AppConfiguration } from '../models/client-edition';
 import type { MapStyles } from '../models/map-style';
-import { networkOperator } from './templates/orvanta-member';
+import { networkOperator } from './families/orvanta';
 
 /** One installable app. Editions are named by their id: the build brings only the chosen row's records. */
 export interface AppConfigurationRow extends Omit<
