@@ -13,6 +13,7 @@ export const korvelinDriver = {
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   descriptionActivateRfid: korvelinCardHint,
   feedbackIsEnabled: FeedbackMode.DISABLED,
+  feedbackMailToEmail: 'support@korvelin.example',
   faqUrl: 'https://www.korvelin.example/faq',
   logo: logoPath('korvelin'),
   optionalMenuItem: { title: 'KORVELIN.EXAMPLE', url: 'https://www.korvelin.example' },

@@ -5,5 +5,6 @@ export default (): EditionFields => ({
   ...brivoOperations,
   title: 'Korvelin Brivo (Test)',
   cssTheme: 'theme-brivo-playground',
+  lppDisableChargingPointChanges: false,
   lppEnableFleetFeatures: true,
 });
