@@ -7,7 +7,7 @@ import { stripVTControlCharacters } from 'node:util';
 installBrowser();
 await generate('all');
 
-const steps = ['lint', 'units', 'e2e'];
+const steps = ['lint', 'units', 'projects', 'e2e'];
 const failed: string[] = [];
 let passedTests = 0;
 let failedTests = 0;
@@ -17,17 +17,19 @@ for (const step of steps) {
   const { isGood, output } = await runStep(step);
   if (!isGood) failed.push(step);
   const counts = stripVTControlCharacters(output);
-  passedTests += Number(
-    /Tests\s.*?(\d+) passed/.exec(counts)?.[1] ?? /^\s*(\d+) passed/m.exec(counts)?.[1] ?? 0,
-  );
-  failedTests += Number(
-    /Tests\s.*?(\d+) failed/.exec(counts)?.[1] ?? /^\s*(\d+) failed/m.exec(counts)?.[1] ?? 0,
-  );
+  passedTests += count(counts, 'pass');
+  failedTests += count(counts, 'fail');
 }
 
 for (const step of failed) console.log(`\n${step} failed. To run it alone: npm run ${step}`);
 console.log(`\n${passedTests} passed, ${Math.max(failedTests, failed.length)} failed`);
 process.exit(failed.length ? 1 : 0);
+
+/** From the summary of Vitest, of Node's test runner or of Playwright. */
+function count(output: string, result: 'pass' | 'fail'): number {
+  const summaries = [`Tests\\s.*?(\\d+) ${result}ed`, `^ℹ ${result} (\\d+)`, `^\\s*(\\d+) ${result}ed`];
+  return Number(summaries.map((summary) => new RegExp(summary, 'm').exec(output)?.[1]).find(Boolean) ?? 0);
+}
 
 function runStep(step: string): Promise<{ isGood: boolean; output: string }> {
   return new Promise((resolve) => {

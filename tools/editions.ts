@@ -211,6 +211,19 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
   ]);
 }
 
+/** The app that a release of this edition is. */
+export async function describeApp(edition: string) {
+  const source = await loadSource(await findRecords());
+  const record = source.records[edition];
+  if (!record) throw new Error(`There is no edition ${edition}. See src/environments/clients/.`);
+  const { applicationName, clients } = chooseRow(source, edition);
+  return {
+    name: applicationName,
+    color: source.themes[record.cssTheme ?? ''] ?? colorFromName(record.cssTheme ?? edition),
+    hasPush: clients.some((id) => source.records[id].featurePushNotificationsEnabled),
+  };
+}
+
 function chooseRow(source: Source, edition: string): AppConfigurationRow {
   const editions = Object.fromEntries(Object.keys(source.records).map((id) => [id, { id }]));
   const rows = source.appConfigurations.map((row) => ({

@@ -45,7 +45,7 @@ function outline(text: string, x: number, baseline: number, size: number) {
   return { width, svg: (fill: string) => `<path fill="${fill}" d="${path}"/>` };
 }
 
-const onColor = (color: string) => (contrast('#ffffff', color) >= 3 ? '#ffffff' : '#14201c');
+export const onColor = (color: string) => (contrast('#ffffff', color) >= 3 ? '#ffffff' : '#14201c');
 const ink = '#14201c';
 
 const initials = (title: string) =>
@@ -56,10 +56,13 @@ const initials = (title: string) =>
     .map((word) => word[0])
     .join('');
 
+/** A charging bolt in a square of 24. */
+export const bolt = 'M13.4 3.6 6.4 13.4h4.7l-.9 7 7.4-10.2h-4.9z';
+
 /** A charging bolt in a rounded square: the badge that all drawn logos share. */
 const badge = (color: string, x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size / 24})"><rect width="24" height="24" rx="6" fill="${color}"/>` +
-  `<path fill="${onColor(color)}" d="M13.4 3.6 6.4 13.4h4.7l-.9 7 7.4-10.2h-4.9z"/></g>`;
+  `<path fill="${onColor(color)}" d="${bolt}"/></g>`;
 
 function logo({ title, color }: Brand): string {
   const letters = outline(initials(title), 0, 0, 44);

@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { NavService } from '../core/navigation/nav-service';
 import { Overlays } from '../core/overlays/overlays';
+import { exitApp } from '../core/platform/device-shell';
 import { text } from '../core/texts/translator';
 
 type BackButtonEvent = CustomEvent<{ register(priority: number, handler: () => void): void }>;
@@ -43,8 +44,6 @@ export class BackButton {
       message: text('Möchten Sie die App wirklich beenden?'),
       confirm: text('Beenden'),
     });
-    if (!leaves) return;
-    const { App } = await import('@capacitor/app');
-    await App.exitApp();
+    if (leaves) await exitApp();
   }
 }

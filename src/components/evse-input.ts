@@ -14,10 +14,11 @@ import { ShortLinkHosts } from '@generated/editions';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientResource } from '../core/editions/client-resource';
 import { FormValidators } from '../core/forms/form-validators';
-import { scanCode } from '../core/platform/code-scanner';
+import { Utilities } from '../core/overlays/utilities';
+import { scanCode, ScanFailure } from '../core/platform/code-scanner';
 import { getNfcStatus, type NfcStatus, readTags } from '../core/platform/nfc-reader';
 import { PlatformService } from '../core/platform/platform-service';
-import { TranslatePipe } from '../core/texts/translator';
+import { TranslatePipe, Translator } from '../core/texts/translator';
 import { NoteType } from '../models/screen-enums';
 import { NoteAlertComponent } from './note-alert';
 import { TextField } from './text-field';
@@ -51,6 +52,8 @@ export class EvseInputComponent {
   readonly onInputChanged = output<FormGroup>();
 
   private readonly platform = inject(PlatformService);
+  private readonly translator = inject(Translator);
+  private readonly utilities = inject(Utilities);
   private readonly destroyRef = inject(DestroyRef);
 
   protected readonly NoteType = NoteType;
@@ -92,8 +95,13 @@ export class EvseInputComponent {
   }
 
   protected async emitQrScan(): Promise<void> {
-    const code = await scanCode();
-    if (code !== undefined) this.onQrScan.emit(code);
+    try {
+      const code = await scanCode((key) => this.translator.translate(key));
+      if (code !== undefined) this.onQrScan.emit(code);
+    } catch (error) {
+      if (!(error instanceof ScanFailure)) throw error;
+      this.utilities.displayToast(error.message);
+    }
   }
 
   protected emitInputExpand(): void {

@@ -1,27 +1,33 @@
 import { simulatedDevice } from '@generated/editions';
-import type { CapacitorBarcodeScannerPlugin } from '@capacitor/barcode-scanner';
+import { text } from '../texts/translator';
 
-const qrCode = 0;
-const backCamera = 1;
-const anyOrientation = 3;
+const cancelled = 'OS-PLUG-BARC-0006';
+const cameraRefused = 'OS-PLUG-BARC-0007';
 
-/** Reads a QR code with the device's camera; nothing when the user closes it or may not use it. */
-export async function scanCode(): Promise<string | undefined> {
+/** The scanner did not open or broke off. Its message is a source text for the user. */
+export class ScanFailure extends Error {}
+
+/** Reads a QR code with the device's camera; nothing when the user closes it. */
+export async function scanCode(translate: (key: string) => string): Promise<string | undefined> {
   if (simulatedDevice) return scanSimulatedCode();
-  const { registerPlugin } = await import('@capacitor/core');
-  // The plugin's own module would bring a scanner for browsers along.
-  const scanner = registerPlugin<CapacitorBarcodeScannerPlugin>('CapacitorBarcodeScanner');
+  const { CapacitorBarcodeScanner, CapacitorBarcodeScannerTypeHint } =
+    await import('@capacitor/barcode-scanner');
   try {
-    const { ScanResult } = await scanner.scanBarcode({
-      hint: qrCode,
-      cameraDirection: backCamera,
-      scanOrientation: anyOrientation,
-      scanInstructions: ' ',
+    const { ScanResult } = await CapacitorBarcodeScanner.scanBarcode({
+      hint: CapacitorBarcodeScannerTypeHint.QR_CODE,
+      scanInstructions: translate(text('QR-Code am Aufkleber einscannen.')),
+      cancelButtonAccessibilityLabel: translate(text('Abbrechen')),
     });
     return ScanResult;
-  } catch (error) {
-    console.log('No code was scanned.', error);
-    return undefined;
+  } catch (cause) {
+    const { code } = cause as { code?: string };
+    if (code === cancelled) return undefined;
+    console.log('No code was scanned.', cause);
+    throw new ScanFailure(
+      code === cameraRefused
+        ? text('Bitte erlauben Sie dieser App in den Einstellungen Ihres Geräts die Nutzung der Kamera.')
+        : text('Das Scannen hat nicht geklappt. Bitte geben Sie die ID von Hand ein.'),
+    );
   }
 }
 

@@ -1,15 +1,21 @@
+import type { DeviceInfo } from '@capacitor/device';
 import { simulatedDevice } from '@generated/editions';
 
-/** Takes the place of the picture with which the installed app has opened. */
+/** Takes the place of the picture with which the installed app has opened. The projects style the status bar. */
 export async function revealApp(): Promise<void> {
   if (simulatedDevice) return;
-  const [{ StatusBar, Style }, { SplashScreen }] = await Promise.all([
-    import('@capacitor/status-bar'),
-    import('@capacitor/splash-screen'),
-  ]);
-  await StatusBar.setOverlaysWebView({ overlay: false });
-  await StatusBar.setStyle({ style: Style.Default });
+  const { SplashScreen } = await import('@capacitor/splash-screen');
   await SplashScreen.hide();
+}
+
+export async function exitApp(): Promise<void> {
+  const { App } = await import('@capacitor/app');
+  await App.exitApp();
+}
+
+export async function readDevice(): Promise<DeviceInfo> {
+  const { Device } = await import('@capacitor/device');
+  return Device.getInfo();
 }
 
 /** Version and build of the installed app; empty where the device does not tell. */

@@ -11,6 +11,8 @@ export type PositionAccess = 'granted' | 'prompt' | 'denied' | 'off';
 
 const options: PositionOptions = { timeout: 5000, enableHighAccuracy: true };
 
+const timedOut = 'OS-PLUG-GLOC-0010';
+
 const plugin = () => import('@capacitor/geolocation');
 
 type Permissions = Record<'location' | 'coarseLocation', string>;
@@ -49,8 +51,16 @@ export class Geolocation {
     onError: (error: unknown) => void,
   ): Promise<void> {
     if (!this.isDevice) return void navigator.geolocation.watchPosition(onPosition, onError);
-    await (
-      await plugin()
-    ).Geolocation.watchPosition({}, (position, error) => (error ? onError(error) : onPosition(position)));
+    const { Geolocation } = await plugin();
+    const id = await Geolocation.watchPosition({}, (position, error?: { code?: string }) => {
+      if (!error) return onPosition(position);
+      onError(error);
+      // The plugin ends a watch that times out, on iOS also when a single request does: in a garage, for instance.
+      if (error.code !== timedOut) return;
+      Geolocation.clearWatch({ id })
+        .catch(() => undefined)
+        .then(() => this.watchPosition(onPosition, onError))
+        .catch(onError);
+    });
   }
 }

@@ -10,10 +10,13 @@ export async function followLink(url: string): Promise<string> {
   if (simulatedDevice) return (await fetch(url, { credentials: 'omit' })).url;
   const { CapacitorHttp } = await import('@capacitor/core');
   const response = await CapacitorHttp.get({
-    url,
+    // Both systems refuse plain HTTP, and iOS would send the fragment as part of the path.
+    url: url.replace(/^http:/i, 'https:').replace(/#.*/, ''),
     responseType: 'text',
     connectTimeout: timeout,
     readTimeout: timeout,
   });
-  return response.url;
+  // Android stops at a redirection to another protocol.
+  const next = Object.entries(response.headers).find(([name]) => name.toLowerCase() === 'location')?.[1];
+  return next ? new URL(next, response.url).href : response.url;
 }

@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { OutsideBrowser } from './outside-browser';
 import { PlatformService } from './platform-service';
 
 interface Point {
@@ -8,22 +9,28 @@ interface Point {
 
 const directionsPage = 'https://maps.google.com/maps';
 
-/** Leads the driver to a place: with the phone's navigation, or with a directions page in a browser. */
+/** Leads the driver to a place: with the phone's navigation or, where there is none, with a directions page. */
 @Injectable({ providedIn: 'root' })
 export class NavigationLauncher {
   private readonly platform = inject(PlatformService);
+  private readonly browser = inject(OutsideBrowser);
 
   async navigate(destination: Point, start?: Point): Promise<void> {
     const query = new URLSearchParams({
       daddr: toText(destination),
       ...(start && { saddr: toText(start) }),
     });
-    if (!this.platform.isDevice) return void window.open(`${directionsPage}?${query}`, '_blank', 'noopener');
-    const { AppLauncher } = await import('@capacitor/app-launcher');
     // Every Android navigation app answers to `geo:` and starts where the phone is.
     const url = this.platform.isIos ? `maps://?${query}` : `geo:0,0?q=${toText(destination)}`;
-    await AppLauncher.openUrl({ url });
+    if (this.platform.isDevice && (await launch(url))) return;
+    this.browser.openSystem(`${directionsPage}?${query}`);
   }
+}
+
+/** Whether an app has taken the address. */
+async function launch(url: string): Promise<boolean> {
+  const { AppLauncher } = await import('@capacitor/app-launcher');
+  return (await AppLauncher.openUrl({ url })).completed;
 }
 
 const toText = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;

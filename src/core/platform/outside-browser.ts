@@ -1,5 +1,8 @@
 import { inject, Injectable } from '@angular/core';
+import { simulatedDevice } from '@generated/editions';
 import { PlatformService } from './platform-service';
+
+const closeCheckEvery = 1000; // ms
 
 /** Shows pages that are not the app's own. */
 @Injectable({ providedIn: 'root' })
@@ -8,12 +11,18 @@ export class OutsideBrowser {
 
   /** In a browser tab over the installed app; in a browser, in a tab or window of its own. */
   async open(url: string): Promise<void> {
-    if (this.platform.isDevice) {
-      const { Browser } = await import('@capacitor/browser');
-      await Browser.open({ url });
-    } else {
-      this.openSystem(url);
-    }
+    if (!this.platform.isDevice) return this.openSystem(url);
+    const { Browser } = await import('@capacitor/browser');
+    // The tab of iOS takes only web addresses, and one at a time.
+    await Browser.open({ url }).catch(() => this.openSystem(url));
+  }
+
+  /**
+   * Opens a page after which the app goes on, such as a payment provider's; `closed` resolves when the user has left
+   * it. Nothing where it did not open: a browser blocks windows that no tap has asked for.
+   */
+  async visit(url: string): Promise<{ readonly closed: Promise<void> } | undefined> {
+    return this.platform.isDevice && !simulatedDevice ? visitInTab(url) : visitInWindow(url);
   }
 
   /** In the device's own browser, with everything that the user is used to there. */
@@ -29,4 +38,32 @@ export class OutsideBrowser {
         : `https://apps.apple.com/app/${encodeURIComponent(appId)}`,
     );
   }
+}
+
+async function visitInTab(url: string) {
+  const { Browser } = await import('@capacitor/browser');
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const listener = await Browser.addListener('browserFinished', () => resolve());
+  try {
+    await Browser.open({ url });
+    return { closed: promise.then(() => listener.remove()) };
+  } catch {
+    return void (await listener.remove());
+  }
+}
+
+function visitInWindow(url: string) {
+  // Such a window shares the app's origin at first, so an address with a script would run as the app.
+  const opened = /^https?:/i.test(url) ? window.open(url, '_blank') : null;
+  if (!opened) return undefined;
+  // With "noopener" there would be no window to watch.
+  opened.opener = null;
+  const closed = new Promise<void>((resolve) => {
+    const check = setInterval(() => {
+      if (!opened.closed) return;
+      clearInterval(check);
+      resolve();
+    }, closeCheckEvery);
+  });
+  return { closed };
 }

@@ -1,3 +1,4 @@
+import type { PushNotificationSchema } from '@capacitor/push-notifications';
 import { simulatedDevice } from '@generated/editions';
 
 export interface PushListener {
@@ -11,13 +12,39 @@ export interface PushListener {
 export async function connectPush(listener: PushListener): Promise<void> {
   if (simulatedDevice) return connectSimulatedPush(listener);
   const { PushNotifications } = await import('@capacitor/push-notifications');
-  await PushNotifications.addListener('registration', ({ value }) => listener.registration(value));
-  await PushNotifications.addListener('pushNotificationReceived', ({ body = '' }) =>
-    listener.notification(body),
+  const fail = (error: unknown) => listener.error((error as Error).message);
+  // One that arrives in the open app also stays on the system's list, where it can be tapped.
+  const heard = new Set<string>();
+  const hear = ({ id, body, data }: PushNotificationSchema) => {
+    // Of a tapped notification Android hands on only the data.
+    const message = body || data?.message || data?.body;
+    if (!message || heard.has(id)) return;
+    heard.add(id);
+    listener.notification(message);
+  };
+
+  await PushNotifications.addListener('registration', ({ value }) =>
+    firebaseToken(value).then((token) => listener.registration(token), fail),
   );
   await PushNotifications.addListener('registrationError', ({ error }) => listener.error(error));
-  if ((await PushNotifications.requestPermissions()).receive === 'granted')
-    await PushNotifications.register();
+  await PushNotifications.addListener('pushNotificationReceived', hear);
+  await PushNotifications.addListener('pushNotificationActionPerformed', ({ actionId, notification }) => {
+    if (actionId === 'tap') hear(notification);
+  });
+  try {
+    const { receive } = await PushNotifications.requestPermissions();
+    if (receive === 'granted') await PushNotifications.register();
+  } catch (error) {
+    fail(error);
+  }
+}
+
+/** On iOS the device's token is Apple's, which Firebase exchanges for one of its own. */
+async function firebaseToken(deviceToken: string): Promise<string> {
+  const { Capacitor } = await import('@capacitor/core');
+  if (Capacitor.getPlatform() !== 'ios') return deviceToken;
+  const { FCM } = await import('@capacitor-community/fcm');
+  return (await FCM.getToken()).token;
 }
 
 /** A test speaks for the push service: `dispatchEvent(new CustomEvent('push', { detail: { registration: 'id' } }))`. */

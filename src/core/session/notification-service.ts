@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Overlays } from '../overlays/overlays';
-import { readAppVersion } from '../platform/device-shell';
+import { readAppVersion, readDevice } from '../platform/device-shell';
 import { connectPush } from '../platform/push';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
@@ -26,6 +26,8 @@ export class NotificationService extends RestResource {
   async onAppInit(): Promise<void> {
     this.userResource.userLogin.subscribe(() => void this.updateRegistration());
     this.userResource.settingsSubscription.subscribe(() => void this.updateRegistration());
+    // The push service is Google's. A consent that is withdrawn takes effect with a restart: the server is told now.
+    if (!this.consentStore.hasGoogleConsent()) return this.updateRegistration();
     await connectPush({
       registration: (registrationId) =>
         void this.storage.set(registrationKey, { registrationId }).then(() => this.updateRegistration()),
@@ -55,8 +57,7 @@ export class NotificationService extends RestResource {
   }
 
   private async register(registrationId: string): Promise<void> {
-    const { Device } = await import('@capacitor/device');
-    const [device, app] = await Promise.all([Device.getInfo(), readAppVersion()]);
+    const [device, app] = await Promise.all([readDevice(), readAppVersion()]);
     await this.call('addPushDevice', {
       context: 'contract',
       form: {

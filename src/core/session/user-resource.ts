@@ -219,12 +219,15 @@ export class UserResource extends UserOperations {
   }
 
   private async restore(): Promise<void> {
-    const [settings, isEmployer] = await Promise.all([
+    const [settings, isEmployer, email] = await Promise.all([
       this.storage.get<AppSettings>(settingsKey),
       this.storage.get<boolean>(isEmployerKey),
+      this.getAuthEmail(),
       this.getAuthorizationStatus(),
     ]);
     if (settings) this.settings = settings;
+    // A restored backup brings everything of a login but its token.
+    if (email && !this.isAuthenticated) this.clearUserData();
     if (this.employer() === null) this.employer.set(isEmployer ?? null);
     this.settingsSubscription.next(this.settings);
   }

@@ -1,0 +1,159 @@
+import { examples } from '../demo/stations.ts';
+import { type App, expect, test } from './app.ts';
+import { NativeShell, refuse } from './native-shell.ts';
+
+const signIn = async (app: App) => {
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+};
+
+test('the splash screen gives way to the first page, and the back button leads out of the app', async ({
+  app,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'android');
+  await app.open();
+  await expect.poll(() => shell.calls('SplashScreen.hide')).toHaveLength(1);
+  // Without a listener Android keeps the button to itself.
+  await expect.poll(() => shell.calls('App.backButton')).not.toEqual([]);
+  await app.pressBack();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Beenden' }).click();
+  await expect.poll(() => shell.calls('App.exitApp')).toHaveLength(1);
+});
+
+test.describe('the scanner', () => {
+  let shell: NativeShell;
+  const scans = () => shell.calls('CapacitorBarcodeScanner.scanBarcode');
+  const scan = async (app: App, answer: () => object) => {
+    const before = scans().length;
+    shell.answers['CapacitorBarcodeScanner.scanBarcode'] = answer;
+    await app.current.getByRole('button', { name: 'Scan Code' }).click();
+    await expect.poll(scans).toHaveLength(before + 1);
+  };
+
+  test.beforeEach(async ({ app, page }) => {
+    shell = await NativeShell.around(page, 'ios');
+    await app.open('quillon', '#/transaction/start');
+  });
+
+  test('opens with what iOS demands, and its short link is followed', async ({ app }) => {
+    shell.answers['CapacitorHttp.get'] = ({ url }) => ({
+      url,
+      headers: { Location: `http://laden.example/${examples.free}` },
+    });
+    await scan(app, () => ({ ScanResult: 'http://ladepunkt.example/frei' }));
+    await expect(app.current).toContainText(examples.free);
+    expect(shell.calls('CapacitorHttp.get')[0].options['url']).toBe('https://ladepunkt.example/frei');
+    expect(scans()[0].options).toMatchObject({
+      hint: 0,
+      scanButton: false,
+      scanInstructions: expect.any(String),
+      cameraDirection: 1,
+      scanOrientation: 3,
+    });
+  });
+
+  test('says nothing of a cancel, and asks for a refused camera', async ({ app }) => {
+    await scan(app, refuse('OS-PLUG-BARC-0006'));
+    await scan(app, refuse('OS-PLUG-BARC-0007'));
+    // A message of the cancel would come first.
+    expect(await app.toast.evaluate((toast) => Reflect.get(toast, 'message'))).toContain(
+      'Nutzung der Kamera',
+    );
+  });
+
+  test('tells of its failure', async ({ app }) => {
+    await scan(app, refuse('OS-PLUG-BARC-0004'));
+    await expect(app.toast).toContainText('Das Scannen hat nicht geklappt.');
+  });
+});
+
+test('the link on a tag names a charging point', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  await app.open('velmara', '#/transaction/start');
+  const payload = [4, ...Buffer.from(`laden.example/${examples.free}`)];
+  await shell.send('CapacitorNfc.nfcEvent', { data: { tag: { ndefMessage: [{ payload }] } } });
+  await expect(app.current).toContainText(examples.free);
+});
+
+test('the position is watched again after a timeout has ended the watch', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'ios');
+  await app.open();
+  await shell.send('Geolocation.watchPosition', { error: { code: 'OS-PLUG-GLOC-0010' } });
+  await expect.poll(() => shell.calls('Geolocation.watchPosition')).toHaveLength(2);
+});
+
+for (const [platform, token, tapped] of [
+  ['ios', 'of-firebase', { body: 'Ihr Auto steht noch.' }],
+  ['android', 'of-the-device', { data: { message: 'Ihr Auto steht noch.' } }],
+] as const) {
+  test(`${platform} registers Firebase's token and shows each notification once`, async ({ app, page }) => {
+    const shell = await NativeShell.around(page, platform);
+    shell.answers['FCM.getToken'] = () => ({ token: 'of-firebase' });
+    await app.open('sonnfeld');
+    await signIn(app);
+    const request = page.waitForRequest(/addPushDevice/);
+    await shell.send('PushNotifications.registration', { data: { value: 'of-the-device' } });
+    expect((await request).postDataJSON()).toMatchObject({
+      registrationId: token,
+      device_appVersion: '2.3.4',
+    });
+
+    const tap = (notification: object) =>
+      shell.send('PushNotifications.pushNotificationActionPerformed', {
+        data: { actionId: 'tap', notification },
+      });
+    const first = { id: '1', body: 'Ihr Auto ist geladen.' };
+    await shell.send('PushNotifications.pushNotificationReceived', { data: first });
+    await tap(first);
+    await tap({ id: '2', data: {} });
+    await tap({ id: '3', ...tapped });
+    await expect(page.locator('ion-alert')).toContainText([first.body, 'Ihr Auto steht noch.']);
+    await expect(page.locator('ion-alert')).toHaveCount(2);
+  });
+}
+
+test('the push service is left alone without the consent to Google', async ({ app, backend, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  await app.open('sonnfeld');
+  await signIn(app);
+  await shell.send('PushNotifications.registration', { data: { value: 'device' } });
+  await expect.poll(() => backend.calls()).toContain('addPushDevice');
+  await page.evaluate(() => localStorage.setItem('sonnfeld_consent_google', 'false'));
+  await page.reload();
+  await expect.poll(() => backend.calls()).toContain('deletePushDevice');
+  expect(shell.calls('PushNotifications.register')).toHaveLength(1);
+});
+
+test.describe('a login outlives a restart, but not', () => {
+  const isOffered = async (app: App, name: string) =>
+    expect((await app.openMenu()).getByRole('button', { name })).toBeVisible();
+  let shell: NativeShell;
+
+  test.beforeEach(async ({ app, page }) => {
+    shell = await NativeShell.around(page, 'ios');
+    await app.open();
+    await signIn(app);
+    await page.reload();
+    await isOffered(app, 'Nutzerkonto');
+  });
+
+  test('a secure store that cannot be read', async ({ app, page }) => {
+    shell.answers['SecureStorage.internalGetItem'] = refuse('osError');
+    shell.answers['SecureStorage.internalRemoveItem'] = refuse('osError');
+    await page.evaluate(() => localStorage.setItem('webserviceContext', 'employee'));
+    await page.reload();
+    await isOffered(app, 'Anmelden');
+    expect(await page.evaluate(() => localStorage.getItem('webserviceContext'))).not.toBe('employee');
+  });
+
+  test('the removal of the app, after which only the keychain is left', async ({ app, page }) => {
+    expect(shell.keychain.size).toBe(1);
+    const { origin } = new URL(page.url());
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
+    await page.reload();
+    await isOffered(app, 'Anmelden');
+    expect(shell.keychain.size).toBe(0);
+  });
+});

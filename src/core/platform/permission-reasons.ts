@@ -1,0 +1,9 @@
+/** Marks a source text, as the translator's does. The build tools read this file and can't load Angular. */
+const text = (key: string) => key;
+
+/** What iOS shows when it asks for a permission; `npm run native` puts them into the project in every language. */
+export const permissionReasons = {
+  camera: text('Mit der Kamera scannen Sie den QR-Code am Ladepunkt.'),
+  nfc: text('Mit NFC lesen Sie den Chip am Ladepunkt.'),
+  location: text('Mit Ihrem Standort zeigt die App Ladestationen in Ihrer Nähe.'),
+};

@@ -1,0 +1,19 @@
+/** `npm run native -- --edition <id>` makes the projects for Android Studio and Xcode, in `android/` and `ios/`. */
+import { parseArgs } from 'node:util';
+import { describeNativeApp } from './native/app.ts';
+import { writeProjects } from './native/projects.ts';
+import { fail, run } from './run.ts';
+
+const { edition } = parseArgs({ options: { edition: { type: 'string', default: 'quillon' } } }).values;
+
+try {
+  const app = await describeNativeApp(edition, process.env['APP_SETTINGS']);
+  if (!(await run('node', ['tools/build.ts', '--edition', edition]))) process.exit(1);
+  await writeProjects(app, 'dist/release', '.');
+  console.log(
+    `\n${app.name} ${app.version} (${app.build}), ${app.id}, ${app.firebase ? 'with' : 'without'} push.`,
+  );
+  console.log('Open android/ in Android Studio and ios/App/App.xcodeproj in Xcode.');
+} catch (error) {
+  fail((error as Error).message);
+}

@@ -1,0 +1,61 @@
+import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import { dirname, resolve } from 'node:path';
+import project from '../../package.json' with { type: 'json' };
+import { describeApp } from '../editions.ts';
+
+/**
+ * The first systems whose web views know ES2024, which the app is written in (`lib` in tsconfig.json). Android's web
+ * view is updated apart from the system; the system's own limit comes from the scanner.
+ */
+export const oldest = { ios: '17.4', androidSdk: 26, androidWebView: 119 };
+
+/** What the settings say of an edition under "native". */
+interface NativeSettings {
+  readonly id?: string;
+  readonly version?: string;
+  readonly build?: number;
+  /** Paths of Firebase's two files, from the folder of the settings. */
+  readonly firebaseAndroid?: string;
+  readonly firebaseIos?: string;
+}
+
+export interface NativeApp {
+  /** The application id on Android and the bundle id on iOS. */
+  readonly id: string;
+  readonly name: string;
+  readonly color: string;
+  readonly version: string;
+  readonly build: number;
+  /** Only in apps with push notifications. */
+  readonly firebase?: { readonly android: string; readonly ios: string };
+}
+
+export async function describeNativeApp(edition: string, settingsFile?: string): Promise<NativeApp> {
+  const { hasPush, ...looks } = await describeApp(edition);
+  const { native } = settingsFile ? JSON.parse(await readFile(settingsFile, 'utf8')) : { native: {} };
+  const settings: NativeSettings = { ...native?.['*'], ...native?.[edition] };
+  const { id = defaultId(edition), version = project.version, build = 1 } = settings;
+
+  const wrong = (name: keyof NativeSettings, expected: string) =>
+    new Error(`The setting native.${edition}.${name} must be ${expected} (see README).`);
+  // Android allows no hyphen in an id, iOS no underscore.
+  if (!/^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i.test(id)) throw wrong('id', 'like com.example.app');
+  if (!/^\d+(\.\d+){0,2}$/.test(version)) throw wrong('version', 'like 1.2.3');
+  if (!Number.isInteger(build) || build < 1) throw wrong('build', 'a whole number from 1');
+
+  const firebaseFile = (name: 'firebaseAndroid' | 'firebaseIos', original: string) => {
+    const file = settings[name] && resolve(dirname(settingsFile!), settings[name]);
+    if (file && existsSync(file)) return file;
+    throw wrong(name, `the path of Firebase's ${original}, as this app has push notifications`);
+  };
+  const firebase = hasPush && {
+    android: firebaseFile('firebaseAndroid', 'google-services.json'),
+    ios: firebaseFile('firebaseIos', 'GoogleService-Info.plist'),
+  };
+  return { ...looks, id, version, build, ...(firebase && { firebase }) };
+}
+
+/** Good for a developer's phone, not for a store. */
+const defaultId = (edition: string) =>
+  `example.charging.${edition.replace(/[^a-z\d]/gi, '').replace(/^\d/, 'app$&')}`;

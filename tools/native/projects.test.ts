@@ -1,0 +1,183 @@
+import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
+import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { after, test } from 'node:test';
+import { Resvg } from '@resvg/resvg-js';
+import tsconfig from '../../tsconfig.json' with { type: 'json' };
+import { describeNativeApp } from './app.ts';
+import { capacitorLibrary, plist } from './capacitor.ts';
+import { writeProjects } from './projects.ts';
+
+// Inside the project, where Capacitor finds the plugins.
+const folder = 'generated/projects-test';
+after(() => rm(folder, { recursive: true, force: true }));
+
+async function write(files: Record<string, string>): Promise<void> {
+  for (const [name, content] of Object.entries(files)) {
+    await mkdir(dirname(join(folder, name)), { recursive: true });
+    await writeFile(join(folder, name), content);
+  }
+}
+
+async function describe(edition: string, native: object) {
+  await write({ 'settings.json': JSON.stringify({ native }) });
+  return describeNativeApp(edition, join(folder, 'settings.json'));
+}
+
+const read = (file: string) => readFile(join(folder, file), 'utf8');
+const android = (file: string) => `android/app/src/main/${file}`;
+const ios = (file: string) => `ios/App/App/${file}`;
+
+/** Makes both projects around a stand-in for the web app, and reads them as their tools would. */
+async function generate(edition: string, native: object) {
+  await write({
+    'package.json': '{}',
+    'web/index.html': '<head></head>',
+    'web/sw.js': '',
+    'a.json': 'a',
+    'b.plist': 'b',
+  });
+  const app = await describe(edition, native);
+  await writeProjects(app, join(folder, 'web'), folder);
+
+  const { manifest } = await capacitorLibrary('xml2js').parseStringPromise(
+    await read(android('AndroidManifest.xml')),
+  );
+  const attributes = (elements: { $: Record<string, string> }[] = [], name = 'android:name') =>
+    elements.map(({ $ }) => $[name]);
+  const { objects } = capacitorLibrary('xcode')
+    .project(join(folder, 'ios/App/App.xcodeproj/project.pbxproj'))
+    .parseSync().hash.project;
+  const [resources] = Object.values<{ files: { value: string }[] }>(objects.PBXResourcesBuildPhase);
+  return {
+    app,
+    permissions: attributes(manifest['uses-permission']).map((name) => name.split('.').at(-1)),
+    required: new Set(attributes(manifest['uses-feature'], 'android:required')),
+    metaData: attributes(manifest.application[0]['meta-data'], 'android:resource'),
+    info: plist.parse(await read(ios('Info.plist'))),
+    entitlements: Object.keys(plist.parse(await read(ios('App.entitlements')))),
+    packed: resources.files.map(
+      ({ value }) => objects.PBXFileReference[objects.PBXBuildFile[value].fileRef]?.path,
+    ),
+    targets: Object.values<{ buildSettings?: Record<string, unknown> }>(objects.XCBuildConfiguration)
+      .map(({ buildSettings }) => buildSettings!)
+      .filter((settings) => settings?.['INFOPLIST_FILE']),
+    plugins: {
+      android: await read(android('assets/capacitor.plugins.json')),
+      ios: await read('ios/App/CapApp-SPM/Package.swift'),
+    },
+  };
+}
+
+/** Width, height and colour type from the header, and the colour at the middle of the left edge. */
+async function readPicture(file: string) {
+  const png = await readFile(join(folder, file));
+  const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)];
+  const { pixels } = new Resvg(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"><image x="-2" y="-${height / 2}" width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/></svg>`,
+  ).render();
+  return { width, height, hasAlpha: png[25] === 6, color: `#${pixels.toString('hex', 0, 3)}` };
+}
+
+test('an edition with push gets its name, id, version, pictures and everything for Firebase', async () => {
+  const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await generate(
+    'sonnfeld',
+    {
+      '*': { version: '2.3.4', build: 7, id: 'com.example.other' },
+      sonnfeld: { id: 'com.example.sonnfeld', firebaseAndroid: 'a.json', firebaseIos: 'b.plist' },
+    },
+  );
+
+  assert.match(await read(android('res/values/strings.xml')), /"app_name">Stadtwerke Sonnfeld</);
+  assert.match(
+    await read('android/app/build.gradle'),
+    /applicationId "com.example.sonnfeld".*versionCode 7\s+versionName "2.3.4"/s,
+  );
+  assert.equal(info['CFBundleDisplayName'], 'Stadtwerke Sonnfeld');
+  assert.deepEqual(
+    targets.map((target) => [
+      target['PRODUCT_BUNDLE_IDENTIFIER'],
+      target['MARKETING_VERSION'],
+      String(target['CURRENT_PROJECT_VERSION']),
+      target['CODE_SIGN_ENTITLEMENTS'],
+    ]),
+    Array(2).fill(['com.example.sonnfeld', '2.3.4', '7', 'App/App.entitlements']),
+  );
+
+  for (const [file, width, height, hasAlpha] of [
+    [ios('Assets.xcassets/AppIcon.appiconset/AppIcon-512@2x.png'), 1024, 1024, false],
+    [ios('Assets.xcassets/Splash.imageset/splash-2732x2732.png'), 2732, 2732, true],
+    [android('res/mipmap-xxxhdpi/ic_launcher.png'), 192, 192, true],
+    [android('res/drawable-land-hdpi/splash.png'), 800, 480, true],
+  ] as const) {
+    assert.deepEqual(await readPicture(file), { width, height, hasAlpha, color: app.color }, file);
+  }
+
+  assert.ok(permissions.includes('POST_NOTIFICATIONS'));
+  assert.ok(
+    metaData.includes('@drawable/pushicon') && existsSync(join(folder, android('res/drawable/pushicon.xml'))),
+  );
+  assert.equal(await read('android/app/google-services.json'), 'a');
+  assert.match(plugins.android, /push-notifications/);
+  assert.match(plugins.ios, /push-notifications.*fcm/s);
+  assert.equal(await read(ios('GoogleService-Info.plist')), 'b');
+  assert.ok(packed.includes('"GoogleService-Info.plist"'));
+  assert.ok(entitlements.includes('aps-environment'));
+  assert.match(await read(ios('AppDelegate.swift')), /capacitorDidRegisterForRemoteNotifications/);
+  const config = JSON.parse(await read(ios('capacitor.config.json')));
+  assert.deepEqual(config.plugins.PushNotifications.presentationOptions, ['alert', 'badge', 'sound']);
+});
+
+test('an ordinary edition asks for camera, tags and location, and has nothing of Firebase', async () => {
+  const { permissions, required, info, entitlements, packed, targets, plugins } = await generate(
+    'standortpartner-tavek',
+    {},
+  );
+
+  assert.match(
+    await read('android/app/build.gradle'),
+    /applicationId "example.charging.standortpartnertavek"/,
+  );
+  assert.deepEqual(permissions, ['INTERNET', 'CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION']);
+  assert.deepEqual(required, new Set(['false']));
+  assert.deepEqual(entitlements, ['com.apple.developer.nfc.readersession.formats']);
+  const { strings } = JSON.parse(await read(ios('InfoPlist.xcstrings')));
+  for (const key of ['NSCamera', 'NFCReader', 'NSLocationWhenInUse', 'NSLocationAlwaysAndWhenInUse']) {
+    assert.match(String(info[`${key}UsageDescription`]), / (used|uses) /);
+    assert.match(strings[`${key}UsageDescription`].localizations.de.stringUnit.value, /^Mit /);
+  }
+  assert.ok(packed.includes('"InfoPlist.xcstrings"'));
+
+  for (const list of Object.values(plugins)) {
+    for (const name of ['barcode-scanner', 'capacitor-nfc', 'geolocation', 'secure-storage', 'status-bar']) {
+      assert.ok(list.includes(name), name);
+    }
+    assert.doesNotMatch(list, /push|fcm/);
+  }
+  assert.ok(!existsSync(join(folder, 'android/app/google-services.json')));
+  for (const web of [android('assets/public'), ios('public')]) {
+    const files = await readdir(join(folder, web));
+    assert.ok(files.includes('index.html') && !files.includes('sw.js'));
+  }
+
+  // A newer `lib` lets the app use what the oldest systems lack: raise `oldest` with it.
+  assert.deepEqual(
+    [tsconfig.compilerOptions.lib[0], String(targets[0]['IPHONEOS_DEPLOYMENT_TARGET'])],
+    ['ES2024', '17.4'],
+  );
+  assert.match(await read('android/variables.gradle'), /minSdkVersion = 26/);
+});
+
+test('settings that would give a broken project are refused by their name', async () => {
+  for (const [edition, settings, message] of [
+    ['sonnfeld', {}, /native.sonnfeld.firebaseAndroid/],
+    ['sonnfeld', { firebaseAndroid: 'settings.json', firebaseIos: 'missing.plist' }, /firebaseIos/],
+    ['quillon', { id: 'com.example.my-app' }, /native.quillon.id/],
+    ['quillon', { version: '1.0-beta' }, /version/],
+    ['quillon', { build: 1.5 }, /build/],
+    ['nobody', {}, /no edition nobody/],
+  ] as const) {
+    await assert.rejects(describe(edition, { [edition]: settings }), message);
+  }
+});

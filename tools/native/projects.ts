@@ -1,0 +1,65 @@
+import { cp, readFile, rm, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { CapacitorConfig } from '@capacitor/cli';
+import project from '../../package.json' with { type: 'json' };
+import { fillAndroid } from './android.ts';
+import { type NativeApp, oldest } from './app.ts';
+import { cap } from './capacitor.ts';
+import { fillIos } from './ios.ts';
+import { redrawPictures } from './pictures.ts';
+
+const webDir = 'dist/installed';
+/** What only a web server needs of a build. */
+const webOnly = /[\\/](sw\.js|[\w-]*stats\.json)$/;
+
+/** They start Firebase with the app, which ends there without Firebase's files. */
+const push = { service: '@capacitor/push-notifications', iosToken: '@capacitor-community/fcm' };
+
+const white = '#ffffff';
+
+/** Makes `android/` and `ios/` anew in the folder `root`, around the built web app. */
+export async function writeProjects(app: NativeApp, webApp: string, root: string): Promise<void> {
+  for (const folder of ['android', 'ios', webDir])
+    await rm(join(root, folder), { recursive: true, force: true });
+  await cp(webApp, join(root, webDir), { recursive: true, filter: (file) => !webOnly.test(file) });
+  await writeFile(join(root, 'capacitor.config.json'), `${JSON.stringify(await configure(app), null, 2)}\n`);
+
+  for (const [platform, fill] of Object.entries({ android: fillAndroid, ios: fillIos })) {
+    await cap(['add', platform], root);
+    await fill(app, join(root, platform));
+  }
+  await redrawPictures(app.color, root);
+}
+
+async function configure({ id, name, color, firebase }: NativeApp): Promise<CapacitorConfig> {
+  const plugins = (await findPlugins()).filter((plugin) => !Object.values(push).includes(plugin));
+  return {
+    appId: id,
+    appName: name,
+    webDir,
+    backgroundColor: white,
+    android: {
+      minWebViewVersion: oldest.androidWebView,
+      includePlugins: firebase ? [...plugins, push.service] : plugins,
+    },
+    ios: { includePlugins: firebase ? [...plugins, push.service, push.iosToken] : plugins },
+    plugins: {
+      // The app hides it with its first page; the time limit is for a start that fails.
+      SplashScreen: { launchShowDuration: 10_000, backgroundColor: color },
+      // Not set by the app, as iOS returns to these values whenever the scanner or a browser closes. "LIGHT" is the
+      // background: the default would write white on white on a phone in dark mode.
+      StatusBar: { overlaysWebView: false, style: 'LIGHT', backgroundColor: white },
+      SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' },
+      ...(firebase && { PushNotifications: { presentationOptions: ['alert', 'badge', 'sound'] } }),
+    },
+  };
+}
+
+async function findPlugins(): Promise<string[]> {
+  const plugins: string[] = [];
+  for (const name of Object.keys(project.dependencies)) {
+    if ('capacitor' in JSON.parse(await readFile(`node_modules/${name}/package.json`, 'utf8')))
+      plugins.push(name);
+  }
+  return plugins;
+}
