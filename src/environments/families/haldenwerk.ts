@@ -17,8 +17,14 @@ const site = 'https://www.haldenwerk.example';
 const privacyNote = (part: string) => ({ label: 'Datenschutzhinweise', url: `${site}/datenschutz#${part}` });
 
 const slides = [
-  ['Alle Ladestationen auf einen Blick.', 'Finden Sie Ladestationen auf der Karte, über die Suche oder mit Filtern.'],
-  ['Welche Ladestation passt am besten.', 'Sehen Sie sich die Einzelheiten an und merken Sie sich Ihre Favoriten.'],
+  [
+    'Alle Ladestationen auf einen Blick.',
+    'Finden Sie Ladestationen auf der Karte, über die Suche oder mit Filtern.',
+  ],
+  [
+    'Welche Ladestation passt am besten.',
+    'Sehen Sie sich die Einzelheiten an und merken Sie sich Ihre Favoriten.',
+  ],
   [
     'Ladetarif ansehen und das Laden per App starten.',
     'Prüfen Sie Ihren Tarif und starten Sie das Laden an den öffentlichen Haldenwerk-Stationen per App.',
@@ -39,7 +45,11 @@ export const haldenwerk = {
   brandName: 'Haldenwerk Vertragsnummer',
   headerLogo: headerLogoPath('haldenwerk'),
   introductionWizard: {
-    slides: slides.map(([headline, text], at) => ({ headline, text, image: `introduction-wizard-${at + 1}.png` })),
+    slides: slides.map(([headline, text], at) => ({
+      headline,
+      text,
+      image: `introduction-wizard-${at + 1}.png`,
+    })),
   },
 
   mapCenter: { lat: 50.9391, lng: 6.9562 },

@@ -12,4 +12,3 @@ export const korvelinFirm = {
 
 export const korvelinCardHint =
   'Hinweis: Bitte bestellen oder registrieren Sie zuvor Ihre RFID-Karten über den Button "RFID-Karten bestellen". Sollten Sie dies bereits getan haben, jedoch hier nicht weiterkommen, wenden Sie sich bitte an support@korvelin.example.';
-

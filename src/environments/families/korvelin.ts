@@ -36,4 +36,3 @@ export const korvelinEmployer = {
   enableUseraccountPaymentMethods: false,
   disableTerminateContract: true,
 };
-

@@ -2,9 +2,18 @@
 import { advertising } from '../templates/consents';
 import { markerColors } from '../templates/marker-colors';
 
-export const orvantaPalette = { available: '#5da42a', occupied: '#3498db', other: '#999999', faulted: '#d0e2b0' };
+export const orvantaPalette = {
+  available: '#5da42a',
+  occupied: '#3498db',
+  other: '#999999',
+  faulted: '#d0e2b0',
+};
 
-export const orvantaMap = { mapZoomLevel: 10, relativeMarkerSize: 0.7, markerColors: markerColors(orvantaPalette) };
+export const orvantaMap = {
+  mapZoomLevel: 10,
+  relativeMarkerSize: 0.7,
+  markerColors: markerColors(orvantaPalette),
+};
 
 /** Consents to advertising by telephone, e-mail and post, worded for one company. */
 export function orvantaConsents(company: string, lastStop = '') {

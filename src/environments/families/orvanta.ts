@@ -25,7 +25,10 @@ export const orvantaNetwork = {
   markerCarIcon: MarkerCarIcon.BRANDED_8,
   markerRoamingIcon: MarkerRoamingIcon.BRANDED_3,
   markerRoamingIconPosition: RoamingIconPosition.INSTEAD_OF_CAR_ICON,
-  legendEntrys: [...legendRows(captions('Orvanta')), ...legendRows(captions('Roamingpartner'), { isRoaming: true })],
+  legendEntrys: [
+    ...legendRows(captions('Orvanta')),
+    ...legendRows(captions('Roamingpartner'), { isRoaming: true }),
+  ],
   introductionWizard: {
     slides: [
       {
@@ -67,7 +70,8 @@ export const orvantaNetwork = {
   },
 };
 
-export const orvantaFilter = (othersLabel: string) => operatorFilter({ Orvanta: [networkOperator] }, othersLabel);
+export const orvantaFilter = (othersLabel: string) =>
+  operatorFilter({ Orvanta: [networkOperator] }, othersLabel);
 
 /** What all editions of the app have in common. */
 export const orvantaEdition = {

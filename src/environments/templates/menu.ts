@@ -20,6 +20,11 @@ export const paymentEntry: OptionalMenuGroupItem = {
 /** Three pages of a utility's site. */
 export const offerEntries = (site: string): OptionalMenuGroupItem[] => [
   { label: 'THG-Quote', icon: Icon.BLANK, showIsAuthenticated: false, externalUrl: `${site}/thg-quote` },
-  { label: 'Ladekarte', icon: Icon.PAYMENT_CREDIT_CARD, showIsAuthenticated: false, externalUrl: `${site}/ladekarte` },
+  {
+    label: 'Ladekarte',
+    icon: Icon.PAYMENT_CREDIT_CARD,
+    showIsAuthenticated: false,
+    externalUrl: `${site}/ladekarte`,
+  },
   { label: 'Tarife', icon: Icon.PAYMENT_DEBIT, showIsAuthenticated: false, externalUrl: `${site}/tarife` },
 ];

@@ -3,15 +3,19 @@ import { creditor, type EditionFields, headerLogoPath } from '../../edition-reco
 import { contactConsents, privacyAcceptance } from '../../templates/consents';
 
 export default (id: string): EditionFields => ({
-...creditor('Stadtwerke Arntenmoos GmbH & Co. KG', 'Turbinenweg 28, 50993 Arntenmoos', 'DE98ZZZ09999990202'),
-title: 'Arntenmoos mobil',
-clientType: ClientType.ENDNUTZER,
-brandName: 'Stadtwerke Arntenmoos Vertragskonto',
-cssTheme: `theme-${id}`,
-headerLogo: headerLogoPath(id, 'jpg'),
-mapCenter: { lat: 50.8310, lng: 6.9086 },
-relativeMarkerSize: 0.7,
-registerIsEnabled: true,
-agreements: [privacyAcceptance, ...contactConsents('E-Mail')],
-dataPrivacyDialogEnabled: true,
+  ...creditor(
+    'Stadtwerke Arntenmoos GmbH & Co. KG',
+    'Turbinenweg 28, 50993 Arntenmoos',
+    'DE98ZZZ09999990202',
+  ),
+  title: 'Arntenmoos mobil',
+  clientType: ClientType.ENDNUTZER,
+  brandName: 'Stadtwerke Arntenmoos Vertragskonto',
+  cssTheme: `theme-${id}`,
+  headerLogo: headerLogoPath(id, 'jpg'),
+  mapCenter: { lat: 50.831, lng: 6.9086 },
+  relativeMarkerSize: 0.7,
+  registerIsEnabled: true,
+  agreements: [privacyAcceptance, ...contactConsents('E-Mail')],
+  dataPrivacyDialogEnabled: true,
 });

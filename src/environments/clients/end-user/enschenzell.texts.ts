@@ -1,5 +1,5 @@
 import { everywhere } from '../../templates/texts';
 
 export default everywhere({
-'Bank': 'Kreditinstitut',
+  Bank: 'Kreditinstitut',
 });

@@ -5,14 +5,14 @@ import { advertisingSection, contactConsents } from '../../templates/consents';
 import { invitations, reimbursements } from '../../templates/employer';
 
 export default (): EditionFields => ({
-...flottara,
-...invitations,
-...reimbursements,
-title: 'Flottara Arbeitnehmer Demo',
-externalIdRegEx: /^$|^\d{9}$/,
-agreements: contactConsents('Telefon', 'E-Mail', 'Post'),
-agreementSections: [advertisingSection()],
-faqUrl: '',
-dataPrivacyUrl: 'https://www.flottara.example/datenschutz',
-kestoType: KestoType.EMPLOYEE_ONLY,
+  ...flottara,
+  ...invitations,
+  ...reimbursements,
+  title: 'Flottara Arbeitnehmer Demo',
+  externalIdRegEx: /^$|^\d{9}$/,
+  agreements: contactConsents('Telefon', 'E-Mail', 'Post'),
+  agreementSections: [advertisingSection()],
+  faqUrl: '',
+  dataPrivacyUrl: 'https://www.flottara.example/datenschutz',
+  kestoType: KestoType.EMPLOYEE_ONLY,
 });

@@ -3,8 +3,8 @@ import type { EditionFields } from '../../edition-record';
 import { haldenwerk } from '../../families/haldenwerk';
 
 export default (id: string): EditionFields => ({
-...haldenwerk,
-title: 'Haldenwerk Arbeitgeber',
-cssTheme: `theme-${id}`,
-kestoType: KestoType.EMPLOYER_ONLY,
+  ...haldenwerk,
+  title: 'Haldenwerk Arbeitgeber',
+  cssTheme: `theme-${id}`,
+  kestoType: KestoType.EMPLOYER_ONLY,
 });

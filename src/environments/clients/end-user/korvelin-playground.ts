@@ -4,9 +4,9 @@ import { korvelinDriver } from '../../families/korvelin';
 import { invitations } from '../../templates/employer';
 
 export default (): EditionFields => ({
-...korvelinDriver,
-...invitations,
-title: 'Korvelin Playground',
-kestoType: KestoType.B2C_AND_EMPLOYEE,
-logoSubtitle: 'Playground',
+  ...korvelinDriver,
+  ...invitations,
+  title: 'Korvelin Playground',
+  kestoType: KestoType.B2C_AND_EMPLOYEE,
+  logoSubtitle: 'Playground',
 });

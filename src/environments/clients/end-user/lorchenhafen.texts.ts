@@ -1,6 +1,6 @@
 import { everywhere } from '../../templates/texts';
 
 export default everywhere({
-'Externe Kundennummer': 'Stromkundennummer',
-'Zahlungsmittel': 'Bezahlen',
+  'Externe Kundennummer': 'Stromkundennummer',
+  Zahlungsmittel: 'Bezahlen',
 });

@@ -5,16 +5,16 @@ import { advertisingSection, companyConsents } from '../../templates/consents';
 import { invitations } from '../../templates/employer';
 
 export default (): EditionFields => ({
-...lumaroFleet,
-...invitations,
-sentry: crashReports('1.2.44'),
-agreements: companyConsents('Lumaro GmbH', 'E-Mail'),
-agreementSections: [advertisingSection()],
-feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
-feedbackMailToEmail: 'demo@lumaro.example',
-orderRfidIsEnabled: OrderRfidMode.DISABLED,
-kestoType: KestoType.EMPLOYEE_ONLY,
-enableEmployeeReimbursementOverview: true,
-enableIndividualReimbursement: true,
-enableHomechargerOverview: true,
+  ...lumaroFleet,
+  ...invitations,
+  sentry: crashReports('1.2.44'),
+  agreements: companyConsents('Lumaro GmbH', 'E-Mail'),
+  agreementSections: [advertisingSection()],
+  feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
+  feedbackMailToEmail: 'demo@lumaro.example',
+  orderRfidIsEnabled: OrderRfidMode.DISABLED,
+  kestoType: KestoType.EMPLOYEE_ONLY,
+  enableEmployeeReimbursementOverview: true,
+  enableIndividualReimbursement: true,
+  enableHomechargerOverview: true,
 });

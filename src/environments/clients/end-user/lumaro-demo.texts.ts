@@ -1,1 +1,1 @@
-export default { App: {}, WebApp: { Ladestationen: "Ladestationen (Demo)" } };
+export default { App: {}, WebApp: { Ladestationen: 'Ladestationen (Demo)' } };

@@ -1,1 +1,1 @@
-export default { App: {}, WebApp: { Ladestationen: "Ladestationen der Messe" } };
+export default { App: {}, WebApp: { Ladestationen: 'Ladestationen der Messe' } };

@@ -1,6 +1,6 @@
 import { everywhere } from '../../templates/texts';
 
 export default everywhere({
-'Bank': 'Kreditinstitut',
-'Alle akzeptieren': 'Allem zustimmen',
+  Bank: 'Kreditinstitut',
+  'Alle akzeptieren': 'Allem zustimmen',
 });

@@ -3,4 +3,8 @@ import type { EditionFields } from '../../edition-record';
 import original from './salmenwoerth';
 
 /** The same app for the iOS store. */
-export default (id: string): EditionFields => ({ ...original(id), orderRfidIsEnabled: OrderRfidMode.DISABLED, activateRfidIsEnabled: ActivateRfidMode.DISABLED });
+export default (id: string): EditionFields => ({
+  ...original(id),
+  orderRfidIsEnabled: OrderRfidMode.DISABLED,
+  activateRfidIsEnabled: ActivateRfidMode.DISABLED,
+});

@@ -3,9 +3,9 @@ import { partnerDemo } from '../../families/lumaro-partner-demo';
 import { closedOperations } from '../../templates/partner';
 
 export default (): EditionFields => ({
-...partnerDemo,
-...closedOperations,
-title: 'Standortpartner Demo',
-lppDisableTicketMenu: false,
-lppEnableStartStopTransaction: true,
+  ...partnerDemo,
+  ...closedOperations,
+  title: 'Standortpartner Demo',
+  lppDisableTicketMenu: false,
+  lppEnableStartStopTransaction: true,
 });

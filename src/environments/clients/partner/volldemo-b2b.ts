@@ -3,12 +3,12 @@ import { partnerDemo } from '../../families/lumaro-partner-demo';
 import { openOperations } from '../../templates/partner';
 
 export default (): EditionFields => ({
-...partnerDemo,
-...openOperations,
-title: 'Standortpartner Volldemo',
-lppProductPrefix: 'Mara',
-lppDisableTicketMenu: false,
-lppEnableStartStopTransaction: false,
-lppEnableRegisterAsPrivate: true,
-lppTariffIsRequiredForValidation: false,
+  ...partnerDemo,
+  ...openOperations,
+  title: 'Standortpartner Volldemo',
+  lppProductPrefix: 'Mara',
+  lppDisableTicketMenu: false,
+  lppEnableStartStopTransaction: false,
+  lppEnableRegisterAsPrivate: true,
+  lppTariffIsRequiredForValidation: false,
 });
