@@ -1,63 +1,71 @@
+import { dirname, relative, resolve, sep } from 'node:path';
 import js from '@eslint/js';
 import angular from 'angular-eslint';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 
-/** Imports point one way: pages → components → core → models. Types may look the other way. */
-const layer = (folder, ...above) => ({
-  files: [`src/${folder}/**/*.ts`],
-  rules: {
-    '@typescript-eslint/no-restricted-imports': [
-      'error',
-      {
-        patterns: above.map((name) => ({
-          group: [`**/${name}/**`, `**/${name}`],
-          message: `src/${folder}/ comes before src/${name}/.`,
-          allowTypeImports: true,
-        })),
-      },
-    ],
+const source = resolve(import.meta.dirname, 'src');
+
+/** Imports point one way. Editions are data, which stand on the models alone. */
+const layers = ['models', 'environments', 'core', 'components', 'pages', 'app'];
+
+/** What is wrong with an import, by the paths below src/ of the importing and the imported file. */
+function faultOf([layer, area], [toLayer, toArea], { isRelative, isType }) {
+  if (!layers.includes(layer) || !layers.includes(toLayer)) return undefined;
+  // Only the types of the page table are known below it.
+  if (layers.indexOf(toLayer) > layers.indexOf(layer) && !(isType && layer === 'core' && toLayer === 'app'))
+    return `src/${layer}/ comes before src/${toLayer}/.`;
+  if (layer === 'pages' && toLayer === 'pages' && area !== toArea)
+    return 'An area never imports another: open its page by name, or move what both need down.';
+  // Node reads the editions' types, and it knows no aliases.
+  if (isRelative && layer !== toLayer && layer !== 'environments') return `Import it from @${toLayer}/.`;
+  return undefined;
+}
+
+const layering = {
+  create(context) {
+    const check = (node) => {
+      const path = node.source?.value;
+      if (typeof path !== 'string' || !/^[.@]/.test(path)) return;
+      const isRelative = path.startsWith('.');
+      const target = isRelative ? resolve(dirname(context.filename), path) : resolve(source, path.slice(1));
+      const [from, to] = [context.filename, target].map((file) => relative(source, file).split(sep));
+      const message = faultOf(from, to, { isRelative, isType: node.importKind === 'type' });
+      if (message) context.report({ node, message });
+    };
+    return { 'ImportDeclaration, ImportExpression, ExportNamedDeclaration, ExportAllDeclaration': check };
   },
-});
-
-/** Areas open each other's pages by name and share code through the layers below. */
-const area = (name) =>
-  ['*', '*/*'].map((files, depth) => ({
-    files: [`src/pages/${name}/${files}.ts`],
-    rules: {
-      '@typescript-eslint/no-restricted-imports': [
-        'error',
-        {
-          patterns: [
-            { group: ['**/app/**'], message: 'Pages do not know the frame around them.' },
-            {
-              regex: `^${'\\.\\./'.repeat(depth + 1)}(?!\\.\\./)(?!${name}/)`,
-              message: 'An area never imports another: open its page by name, or move what both need down.',
-            },
-          ],
-        },
-      ],
-    },
-  }));
-
-const areas = ['location', 'user', 'transaction', 'account', 'employer', 'partner', 'shell'];
+};
 
 export default defineConfig(
   globalIgnores(['dist/', 'generated/', '.angular/', 'test-results/', 'android/', 'ios/']),
   js.configs.recommended,
   {
     files: ['**/*.ts'],
-    extends: [tseslint.configs.recommended],
+    extends: [tseslint.configs.recommendedTypeChecked],
+    languageOptions: {
+      parserOptions: {
+        project: ['tsconfig.worker.json', 'tsconfig.spec.json', 'tsconfig.node.json'],
+        tsconfigRootDir: import.meta.dirname,
+      },
+    },
     rules: {
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
-      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true }],
+      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_' }],
+      // Validators are static methods that are made to be handed on.
+      '@typescript-eslint/unbound-method': 'off',
+      // Listeners may be async, and so may what has to return a promise without waiting for one.
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/require-await': 'off',
     },
   },
   {
     files: ['src/**/*.ts'],
     extends: [angular.configs.tsRecommended],
     processor: angular.processInlineTemplates,
+    plugins: { app: { rules: { layering } } },
     rules: {
+      'app/layering': 'error',
       '@angular-eslint/component-selector': 'off',
       '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/no-output-on-prefix': 'off',
@@ -67,9 +75,7 @@ export default defineConfig(
     files: ['src/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
   },
+  // It reads native project files through parsers that have no types.
+  { files: ['tools/native/*.test.ts'], extends: [tseslint.configs.disableTypeChecked] },
   { files: ['tools/*.mjs'], languageOptions: { globals: { console: 'readonly', process: 'readonly' } } },
-  layer('models', 'core', 'components', 'pages', 'app'),
-  layer('core', 'components', 'pages', 'app'),
-  layer('components', 'pages', 'app'),
-  areas.flatMap(area),
 );

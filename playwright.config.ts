@@ -1,13 +1,18 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './tools/browser.ts';
+import { findPorts } from './tools/ports.ts';
 
-const port = Number(process.env['TEST_PORT'] ?? 4300);
+// Each worker reads this file again, and learns the port from its environment.
+const port = (process.env['TEST_PORT'] ??= String(await findPorts()));
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: !!process.env['CI'],
   reporter: 'list',
+  // Tests wait for states; the limits only have to outlast a busy machine.
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
@@ -23,6 +28,5 @@ export default defineConfig({
   webServer: {
     command: `node demo/serve.ts dist/all ${port}`,
     url: `http://localhost:${port}/index.html`,
-    reuseExistingServer: !process.env['CI'],
   },
 });

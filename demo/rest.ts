@@ -12,7 +12,7 @@ export interface Edition {
   readonly apiKey: string;
 }
 
-export const editions: readonly Edition[] = JSON.parse(readFileSync('generated/all/editions.json', 'utf8'));
+export const editions = JSON.parse(readFileSync('generated/all/editions.json', 'utf8')) as readonly Edition[];
 
 /** The form of every answer but the files. */
 export interface Envelope {
@@ -50,6 +50,7 @@ export function operation(
   answer: Operation['answer'],
   { method = 'GET', contexts = ['contract', 'employee'], needsLogin = true }: Partial<Operation> = {},
 ): void {
+  if (operations.has(name)) throw new Error(`The operation ${name} is declared twice.`);
   operations.set(name, { method, contexts, needsLogin, answer });
 }
 

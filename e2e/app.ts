@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
 import { type APIRequestContext, expect, type Locator, type Page, test as base } from '@playwright/test';
-import { demoPassword } from '../demo/accounts.ts';
+import { accounts, demoPassword } from '../demo/accounts.ts';
 import type { Mail } from '../demo/mails.ts';
 import type { Switch } from '../demo/world.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
@@ -9,7 +9,17 @@ import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 
 export { expect };
 
-const editions: readonly { id: string }[] = JSON.parse(readFileSync('generated/all/editions.json', 'utf8'));
+const editions = JSON.parse(readFileSync('generated/all/editions.json', 'utf8')) as readonly {
+  id: string;
+  apiKey: string;
+}[];
+
+interface Start extends AppSetup {
+  /** The user has not answered the questions for consent yet. */
+  readonly isAsked?: boolean;
+  /** The demo account that is signed in already, by the first part of its e-mail address. */
+  readonly user?: string;
+}
 
 /** A back end of the test's own. */
 class Backend {
@@ -40,17 +50,29 @@ class Backend {
     await this.request.post(`${this.root}/clock`, { data: { minutes } });
   }
 
-  async mails(): Promise<Mail[]> {
-    return (await this.request.get(`${this.root}/mails`)).json();
+  mails() {
+    return this.read<Mail[]>('mails');
   }
 
-  async crashReports(): Promise<string[]> {
-    return (await this.request.get(`${this.root}/crash-reports`)).json();
+  crashReports() {
+    return this.read<string[]>('crash-reports');
   }
 
   /** Names of the operations that the app has called, in their order. */
-  async calls(): Promise<string[]> {
-    return (await this.request.get(`${this.root}/calls`)).json();
+  calls() {
+    return this.read<string[]>('calls');
+  }
+
+  /** Signs in as the app would, and returns the token. */
+  async getToken(context: string, email: string): Promise<string> {
+    const operation = `get${context === 'employee' ? 'Employee' : 'Contract'}AuthorizationToken`;
+    const headers = { Authorization: `Basic ${btoa(`${context}#${email}:${demoPassword}`)}` };
+    return (await this.read<{ data: string }>(`rest:${context}/${editions[0].apiKey}/${operation}`, headers))
+      .data;
+  }
+
+  private async read<T>(path: string, headers = {}): Promise<T> {
+    return (await (await this.request.get(`${this.root}/${path}`, { headers })).json()) as T;
   }
 }
 
@@ -70,7 +92,7 @@ export class App {
   async open(
     edition = 'quillon',
     address = '',
-    { fields = {}, isAsked = false, ...device }: AppSetup & { readonly isAsked?: boolean } = {},
+    { fields = {}, isAsked = false, user, ...device }: Start = {},
   ): Promise<void> {
     const setup: AppSetup = {
       ...device,
@@ -92,8 +114,30 @@ export class App {
         editions.map(({ id }) => id),
       );
     }
+    if (user) await this.storeLogin(`${user}@demo.example`);
     await this.page.goto(`/${address}`);
     await expect(this.current).toBeVisible();
+  }
+
+  /** Leaves in the browser what a sign-in leaves there. */
+  private async storeLogin(email: string): Promise<void> {
+    const { context, contract } = accounts().find(email)!;
+    const auth_token = await this.backend.getToken(context, email);
+    await this.page.goto('/manifest.json');
+    await this.page.evaluate(
+      async ({ context, values }) => {
+        localStorage['webserviceContext'] = context;
+        // Where a simulated device has its secure store.
+        localStorage['capacitor-storage_auth_token'] = JSON.stringify(values.auth_token);
+        const opening = indexedDB.open('user-storage');
+        opening.onupgradeneeded = () => opening.result.createObjectStore('values');
+        await new Promise((resolve) => (opening.onsuccess = resolve));
+        const writing = opening.result.transaction('values', 'readwrite');
+        for (const [key, value] of Object.entries(values)) writing.objectStore('values').put(value, key);
+        await new Promise((resolve) => (writing.oncomplete = resolve));
+      },
+      { context, values: { auth_token, auth_email: email, isEmployer: !!contract.isEmployer } },
+    );
   }
 
   /** The page on top of the main stack; those below it stay in the document. */

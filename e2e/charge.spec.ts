@@ -98,7 +98,8 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   };
   await tryAgain('Der Ladepunkt hat den Start abgelehnt.');
   await openLink(page, `#/evse/${examples.lostTariff}`);
-  await expect(app.current.getByRole('alert')).toContainText('Fehler beim Laden der Preisinformation');
+  await expect(app.toast).toContainText('Fehler beim Laden der Preisinformation');
+  await expect(app.current.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
   await backend.setStatus(examples.lostTariff, 'CHARGING');
   await tryAgain('Der Ladepunkt ist belegt.');
   await backend.set('currentAgbAccepted', { status: 500 });

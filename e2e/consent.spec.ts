@@ -49,7 +49,7 @@ test.describe('at the first start', () => {
     await app.open('sonnfeld', '', { isAsked: true });
     const dialog = page.locator('privacy-consent');
     await dialog.getByRole('button', { name: 'Hinweis zum Datenschutz lesen' }).click();
-    await expect(page.getByRole('heading', { name: 'Datenschutzerklärung' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Datenschutzerklärung', level: 2 })).toBeVisible();
     await page.getByRole('button', { name: 'Schließen' }).click();
     await dialog.getByRole('checkbox').click();
     await toggle(page, 'Zustimmung zur Anzeige externer Inhalte').click();

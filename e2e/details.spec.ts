@@ -116,13 +116,10 @@ test('a report of a fault names the charging point, and a refused one keeps what
   await report.getByLabel('Ihre Mitteilung').fill('Der Stecker & das Kabel klemmen.');
   await expect(send).toBeDisabled();
 
-  const choose = async (field: string, option: string) => {
-    await report.getByText(field).click();
-    await page.getByRole('radio', { name: option }).click();
-    await page.getByRole('button', { name: 'OK' }).click();
-  };
-  await choose('Standort auswählen', 'Ladestraße 2');
-  await choose('Ladepunkt auswählen', 'DE*QUI*E2*2');
+  await report
+    .getByLabel('Standort')
+    .selectOption(await report.locator('option', { hasText: /Ladestraße 2\s*$/ }).getAttribute('value'));
+  await report.getByLabel('Ladepunkt').selectOption('DE*QUI*E2*2');
   await expect(report.getByRole('link', { name: 'anrufen +49 800 5550103' })).toBeVisible();
   expect(await app.barriers()).toEqual([]);
 

@@ -57,7 +57,7 @@ test.describe('the scanner', () => {
     await scan(app, refuse('OS-PLUG-BARC-0006'));
     await scan(app, refuse('OS-PLUG-BARC-0007'));
     // A message of the cancel would come first.
-    expect(await app.toast.evaluate((toast) => Reflect.get(toast, 'message'))).toContain(
+    expect(await app.toast.evaluate((toast) => Reflect.get(toast, 'message') as string)).toContain(
       'Nutzung der Kamera',
     );
   });

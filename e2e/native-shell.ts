@@ -13,6 +13,7 @@ type Answer = (options: NativeCall['options']) => object | void;
 
 /** A plugin's refusal. */
 export const refuse = (code: string) => () => {
+  // eslint-disable-next-line @typescript-eslint/only-throw-error -- it crosses the bridge as plain data
   throw { code, message: code };
 };
 
@@ -94,7 +95,7 @@ export class NativeShell {
         PluginHeaders: ${JSON.stringify(headers)},
         Plugins: { App: { addListener: (name, listener) => Capacitor.addListener('App', name, listener) } },
       };
-      ${bridge}
+      ${bridge.toString()}
     `);
     return shell;
   }
@@ -103,7 +104,7 @@ export class NativeShell {
   calls(name: string): NativeCall[] {
     return this.received.filter(
       ({ pluginId, methodName, options }) =>
-        name === `${pluginId}.${methodName === 'addListener' ? options['eventName'] : methodName}`,
+        name === `${pluginId}.${methodName === 'addListener' ? String(options['eventName']) : methodName}`,
     );
   }
 

@@ -77,12 +77,14 @@ test.describe('a refused sign-in says why and keeps what was typed', () => {
     await expect(page.locator('ion-alert')).toContainText('für 15 Minuten gesperrt');
     await lock.getByRole('button', { name: 'Ok' }).click();
 
+    // Neither says anything about the password.
     await attempt('stumm');
-    await expect(modal.getByText(wrongData)).toBeVisible();
-
+    await expect(app.toast).toContainText('nicht erreichbar');
     await backend.set('getContractAuthorizationToken', { offline: true });
     await attempt('fahrer');
-    await expect(modal.getByText(wrongData)).toBeVisible();
+    await expect(page.getByText('keine Internetverbindung')).toBeVisible();
+    await expect(app.toast).toContainText('nicht erreichbar');
+    await expect(modal.getByText(wrongData)).toBeHidden();
     await backend.reset('getContractAuthorizationToken');
     // Nothing of it signs anybody in, and the page beneath has stayed.
     await modal.getByRole('button', { name: 'Schließen' }).click();

@@ -17,7 +17,6 @@ import { keepOfflineCopy } from './core/platform/offline-copy';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
-void keepOfflineCopy();
 void loadLocaleFormats().then((locale) =>
   bootstrapApplication(AppRootComponent, {
     providers: [
@@ -32,6 +31,7 @@ void loadLocaleFormats().then((locale) =>
       }),
       { provide: LOCALE_ID, useValue: locale },
       { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
+      provideAppInitializer(() => void keepOfflineCopy()),
       // The widget's edition must be known before any other service asks for the active one.
       provideAppInitializer(() => inject(Modular).checkModular()),
       provideAppInitializer(() => inject(Translator).load()),

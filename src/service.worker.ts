@@ -1,5 +1,13 @@
+import {
+  isApiUrl,
+  isWorthKeeping,
+  keptHeader,
+  mayKeep,
+  responsesCache,
+} from './core/platform/kept-responses';
+
 /**
- * The service worker of a release's web build: keeps the app's files and the server's last answers, so that the app
+ * The service worker of a release's web build: keeps the app's files and the server's last responses, so that the app
  * opens without a network. The build fills in the names of the files and a version that changes with any of them.
  */
 declare const FILES: readonly string[];
@@ -9,13 +17,7 @@ declare const VERSION: string;
 const worker = self as unknown as ServiceWorkerGlobalScope;
 
 const files = `files-${VERSION}`;
-const answers = 'answers';
-
-/**
- * What is never kept: the secret that a sign-in brings, and words on the server's health or on a charging session,
- * which would be lies when they are old.
- */
-const unkept = /Authorization|\/ping$|Transaction/;
+const mostResponses = 50;
 
 worker.addEventListener('install', (event) => event.waitUntil(install()));
 worker.addEventListener('activate', (event) => event.waitUntil(dropOldFiles()));
@@ -29,17 +31,27 @@ async function install(): Promise<void> {
 
 /** Keeps the files of the version before, which may still run. */
 async function dropOldFiles(): Promise<void> {
-  const others = (await caches.keys()).filter((name) => name !== files && name !== answers);
+  const others = (await caches.keys()).filter((name) => name !== files && name !== responsesCache);
   await Promise.all(others.slice(0, -1).map((name) => caches.delete(name)));
 }
 
 worker.addEventListener('fetch', (event) => {
   const { request } = event;
-  const { origin, pathname } = new URL(request.url);
   if (request.method !== 'GET') return;
-  if (origin === location.origin) event.respondWith(readFile(request));
-  else if (request.mode === 'cors' && !unkept.test(pathname)) event.respondWith(ask(request));
+  if (isOwnFile(request)) event.respondWith(readFile(request));
+  else if (mayKeep(request)) event.respondWith(ask(event));
 });
+
+/** The API, and pages of others, may share the app's origin. */
+function isOwnFile(request: Request): boolean {
+  const url = new URL(request.url);
+  const { scope } = worker.registration;
+  if (isApiUrl(url) || !url.href.startsWith(scope)) return false;
+  const file = (url.origin + url.pathname).slice(scope.length);
+  return request.mode === 'navigate'
+    ? ['', 'index.html'].includes(file)
+    : /^assets\/|^[\w.-]+\.\w+$/.test(file);
+}
 
 async function readFile(request: Request): Promise<Response> {
   const cache = await caches.open(files);
@@ -48,26 +60,33 @@ async function readFile(request: Request): Promise<Response> {
   });
   const older = kept ?? (await caches.match(request));
   if (older) return older;
-  const answer = await fetch(request);
-  if (answer.ok) await cache.put(request, answer.clone());
-  return answer;
+  const response = await fetch(request);
+  if (response.ok) await cache.put(request, response.clone());
+  return response;
 }
 
-async function ask(request: Request): Promise<Response> {
-  const key = await keyOf(request);
-  const cache = await caches.open(answers);
+async function ask(event: FetchEvent): Promise<Response> {
+  const key = await keyOf(event.request);
+  // Opened before the request: what comes after a sign-out goes into the cache that it has deleted.
+  const cache = await caches.open(responsesCache);
   try {
-    const answer = await fetch(request);
-    if (answer.ok) await cache.put(key, answer.clone());
-    return answer;
+    const response = await fetch(event.request);
+    event.waitUntil(keep(cache, key, response.clone()));
+    return response;
   } catch (error) {
     const kept = await cache.match(key);
-    if (kept) return kept;
-    throw error;
+    if (!kept) throw error;
+    return new Response(kept.body, { headers: { 'Content-Type': 'application/json', [keptHeader]: 'true' } });
   }
 }
 
-/** The address, and who asks: nobody gets the answers of somebody who was signed in before. */
+async function keep(cache: Cache, key: string, response: Response): Promise<void> {
+  if (!(await isWorthKeeping(response.clone()))) return;
+  await cache.put(key, response);
+  for (const oldest of (await cache.keys()).slice(0, -mostResponses)) await cache.delete(oldest);
+}
+
+/** The URL, and who asks: nobody gets the responses of somebody who was signed in before. */
 async function keyOf({ url, headers }: Request): Promise<string> {
   const user = new TextEncoder().encode(headers.get('Authorization') ?? '');
   const key = new URL(url);

@@ -7,8 +7,9 @@ import { availableParallelism, loadavg } from 'node:os';
 import { chromium, type Page } from '@playwright/test';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 import { findBrowser } from './browser.ts';
+import { findPorts } from './ports.ts';
 
-const port = Number(process.env['TEST_PORT'] ?? 4300);
+const port = await findPorts();
 const slowdown = 4;
 
 const edition = 'quillon';
@@ -72,9 +73,9 @@ async function longestTask(page: Page, action: () => Promise<void>): Promise<num
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel', 'disabled-by-default-devtools.timeline'] });
   await action();
-  const { traceEvents }: { traceEvents: readonly TraceEvent[] } = JSON.parse(
-    (await browser.stopTracing()).toString(),
-  );
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as {
+    traceEvents: readonly TraceEvent[];
+  };
   const threads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain');
   const tasks = traceEvents.filter(
     ({ name, pid, tid }) =>

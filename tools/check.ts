@@ -37,7 +37,7 @@ function runStep(step: string): Promise<{ isGood: boolean; output: string }> {
     let output = '';
     for (const stream of [child.stdout, child.stderr]) {
       stream.on('data', (data: Buffer) => {
-        output += data;
+        output += data.toString();
         process.stdout.write(data);
       });
     }

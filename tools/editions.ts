@@ -28,7 +28,7 @@ const demoKey = (id: string) => createHash('md5').update(id).digest('hex');
 
 async function readSettings(): Promise<Record<string, Partial<EditionSettings>>> {
   const file = process.env['APP_SETTINGS'];
-  return file ? JSON.parse(await readFile(file, 'utf8')) : {};
+  return file ? (JSON.parse(await readFile(file, 'utf8')) as Record<string, object>) : {};
 }
 
 /** Without its pictures, what is written still gives the compiler its types. */

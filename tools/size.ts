@@ -15,9 +15,9 @@ interface Output {
 
 /** The weight in kB of all scripts that the start and the first page need. */
 export async function checkSize(folder: string): Promise<{ size: number; isSmallEnough: boolean }> {
-  const { outputs }: { outputs: Record<string, Output> } = JSON.parse(
-    await readFile(join(folder, 'browser-stats.json'), 'utf8'),
-  );
+  const { outputs } = JSON.parse(await readFile(join(folder, 'browser-stats.json'), 'utf8')) as {
+    outputs: Record<string, Output>;
+  };
   const needed = new Set<string>();
   const add = (name: string) => {
     if (needed.has(name) || !name.endsWith('.js') || !outputs[name]) return;

@@ -9,5 +9,7 @@ export async function runSource<T>(contents: string): Promise<T> {
     format: 'esm',
     logLevel: 'warning',
   });
-  return import(`data:text/javascript;base64,${Buffer.from(outputFiles[0].contents).toString('base64')}`);
+  return import(
+    `data:text/javascript;base64,${Buffer.from(outputFiles[0].contents).toString('base64')}`
+  ) as Promise<T>;
 }

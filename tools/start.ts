@@ -1,20 +1,17 @@
 /** `npm start [-- --edition <id>]`: the app for a developer, with the demo back end on the port after its own. */
 import { spawn } from 'node:child_process';
-import { createServer } from 'node:net';
 import { createInterface } from 'node:readline';
 import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
+import { isFree } from './ports.ts';
 import { fail } from './run.ts';
 
 const { values } = parseArgs({ options: { edition: { type: 'string', default: 'quillon' } } });
 const port = Number(process.env['PORT'] ?? 4200);
 
 for (const taken of [port, port + 1]) {
-  const isFree = await new Promise<boolean>((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(false)).listen(taken, () => probe.close(() => resolve(true)));
-  });
-  if (!isFree) fail(`Port ${taken} is taken. Free it, or choose other ports: PORT=${port + 100} npm start`);
+  if (!(await isFree(taken)))
+    fail(`Port ${taken} is taken. Free it, or choose other ports: PORT=${port + 100} npm start`);
 }
 
 await generate('all', values.edition).catch((error: Error) => fail(error.message));

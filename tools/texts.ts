@@ -1,142 +1,69 @@
 /**
- * Checks the language files: every text that templates and code use must stand in all nine.
- * `--missing <language>` prints what a file lacks, ready to be translated; `--fill` adds it to the German file, whose
- * texts are the keys themselves.
+ * Checks the language files: all nine hold every text that templates and code use and no other, sorted by key.
+ *
+ * - `--missing` prints what is lacking, as `{ "<key>": { "en": "", … } }`.
+ * - `--add` reads the same form, filled in, from standard input. "de" is needed only for a symbolic key.
+ * - `--tidy` sorts the files and drops what nothing uses.
  */
-import { glob, readFile, writeFile } from 'node:fs/promises';
-import {
-  type AST,
-  ASTWithSource,
-  Binary,
-  type BindingPipe,
-  CombinedRecursiveAstVisitor,
-  Conditional,
-  LiteralPrimitive,
-  ParenthesizedExpression,
-  parseTemplate,
-  type TmplAstBoundAttribute,
-  type TmplAstElement,
-  tmplAstVisitAll,
-} from '@angular/compiler';
-import ts from 'typescript';
+import { readFile, writeFile } from 'node:fs/promises';
+import { json } from 'node:stream/consumers';
+import { findTexts } from './used-texts.ts';
+
+type Texts = Record<string, string>;
 
 const languages = ['de', 'en', 'nl', 'da', 'fr', 'pl', 'it', 'es', 'hu'];
+const pathOf = (language: string) => `src/assets/i18n/${language}.json`;
+const format = (texts: Texts) =>
+  `${JSON.stringify(Object.fromEntries(Object.entries(texts).sort(([a], [b]) => (a < b ? -1 : 1))), null, 2)}\n`;
 
-const pipes = ['translate', 'clientText'];
+const files = await Promise.all(
+  languages.map(async (language) => {
+    const content = await readFile(pathOf(language), 'utf8');
+    return { language, content, texts: JSON.parse(content) as Texts };
+  }),
+);
+const { used, literals } = await findTexts();
 
-/** Inputs of the app's own components that take a source text and translate it. */
-const textInputs = [
-  'page-header.heading',
-  'note-alert.text',
-  'text-field.label',
-  'evse-input.buttonText',
-  'evse-input.description',
-  'evse-transaction-header.text',
-];
-
-/** Functions whose first argument is a source text. */
-const textFunctions = ['text', 'displayToast', 'displayToastEvenPageChange', 'showLoading'];
-
-const used = new Map<string, string>();
-
-/** The texts that an expression can amount to. */
-function textsOf(ast: AST): string[] {
-  if (ast instanceof ASTWithSource) return textsOf(ast.ast);
-  if (ast instanceof LiteralPrimitive) return typeof ast.value === 'string' ? [ast.value] : [];
-  if (ast instanceof Conditional) return [...textsOf(ast.trueExp), ...textsOf(ast.falseExp)];
-  if (ast instanceof ParenthesizedExpression) return textsOf(ast.expression);
-  if (ast instanceof Binary && ['||', '??'].includes(ast.operation))
-    return [...textsOf(ast.left), ...textsOf(ast.right)];
-  return [];
-}
-
-class TemplateTexts extends CombinedRecursiveAstVisitor {
-  private readonly file: string;
-
-  constructor(file: string) {
-    super();
-    this.file = file;
-  }
-
-  override visitPipe(pipe: BindingPipe, context: unknown): void {
-    if (pipes.includes(pipe.name)) this.add(textsOf(pipe.exp));
-    super.visitPipe(pipe, context);
-  }
-
-  override visitElement(element: TmplAstElement): void {
-    for (const { name, value } of element.attributes) {
-      if (textInputs.includes(`${element.name}.${name}`)) this.add([value]);
-    }
-    for (const { name, value } of element.inputs as TmplAstBoundAttribute[]) {
-      if (textInputs.includes(`${element.name}.${name}`)) this.add(textsOf(value));
-    }
-    super.visitElement(element);
-  }
-
-  private add(texts: readonly string[]): void {
-    for (const text of texts) if (text) used.set(text, this.file);
-  }
-}
-
-function readTemplate(source: string, file: string): void {
-  const { nodes, errors } = parseTemplate(source, file);
-  if (errors?.length) throw new Error(`${file}: ${errors[0].msg}`);
-  tmplAstVisitAll(new TemplateTexts(file), nodes);
-}
-
-function readCode(source: string, file: string): void {
-  const visit = (node: ts.Node): void => {
-    if (ts.isCallExpression(node) && node.arguments[0] && ts.isStringLiteralLike(node.arguments[0])) {
-      const name = ts.isPropertyAccessExpression(node.expression) ? node.expression.name : node.expression;
-      if (ts.isIdentifier(name) && textFunctions.includes(name.text)) used.set(node.arguments[0].text, file);
-    }
-    if (
-      ts.isPropertyAssignment(node) &&
-      node.name.getText() === 'template' &&
-      ts.isStringLiteralLike(node.initializer)
-    ) {
-      readTemplate(node.initializer.text, file);
-    }
-    ts.forEachChild(node, visit);
-  };
-  visit(ts.createSourceFile(file, source, ts.ScriptTarget.Latest, true));
-}
-
-for await (const file of glob('src/**/*.{ts,html}')) {
-  if (file.endsWith('.spec.ts') || file === 'src/index.html') continue;
-  const source = await readFile(file, 'utf8');
-  if (file.endsWith('.html')) readTemplate(source, file);
-  else readCode(source, file);
-}
-
-const files = new Map<string, Record<string, string>>();
-for (const language of languages) {
-  files.set(
-    language,
-    JSON.parse(await readFile(`src/assets/i18n/${language}.json`, 'utf8').catch(() => '{}')),
-  );
-}
 // Texts that only data names, such as the states of a charging point, stand in the German file first.
-for (const key of Object.keys(files.get('de')!)) if (!used.has(key)) used.set(key, 'src/assets/i18n/de.json');
+for (const key of Object.keys(files[0].texts))
+  if (literals.has(key) && !used.has(key)) used.set(key, pathOf('de'));
 
-const missing = (language: string) => [...used.keys()].filter((key) => !files.get(language)![key]);
-
-const asJson = (entries: object) => JSON.stringify(entries, null, 2);
-const missingEntries = (language: string) => Object.fromEntries(missing(language).map((key) => [key, key]));
-
-const [option, language] = process.argv.slice(2);
+const [option] = process.argv.slice(2);
 if (option === '--missing') {
-  console.log(asJson(missingEntries(language)));
-} else if (option === '--fill') {
-  await writeFile('src/assets/i18n/de.json', `${asJson({ ...files.get('de'), ...missingEntries('de') })}\n`);
-} else {
-  let count = 0;
-  for (const name of languages) {
-    for (const key of missing(name)) {
-      count++;
-      console.error(`src/assets/i18n/${name}.json lacks "${key}" (${used.get(key)})`);
-    }
+  const missing: Record<string, Texts> = {};
+  for (const key of used.keys()) {
+    for (const { language, texts } of files) if (!texts[key]) (missing[key] ??= {})[language] = '';
   }
-  if (count) process.exit(1);
+  console.log(JSON.stringify(missing, null, 1));
+} else if (option === '--add') {
+  const added = Object.entries((await json(process.stdin)) as Record<string, Texts>);
+  for (const { language, texts } of files) {
+    for (const [key, given] of added) {
+      const text = given[language] || texts[key] || (language === 'de' && key);
+      if (text) texts[key] = text;
+    }
+    await writeFile(pathOf(language), format(texts));
+  }
+} else if (option === '--tidy') {
+  for (const { language, texts } of files) {
+    await writeFile(
+      pathOf(language),
+      format(Object.fromEntries(Object.entries(texts).filter(([key]) => used.has(key)))),
+    );
+  }
+} else {
+  const faults = files.flatMap(({ language, content, texts }) =>
+    [
+      ...[...used].filter(([key]) => !texts[key]).map(([key, file]) => `lacks "${key}" (${file})`),
+      ...Object.keys(texts)
+        .filter((key) => !used.has(key))
+        .map((key) => `has "${key}", which nothing uses`),
+      ...(content === format(texts) ? [] : ['is not sorted']),
+    ].map((fault) => `${pathOf(language)} ${fault}`),
+  );
+  if (faults.length) {
+    console.error(`${faults.join('\n')}\nThe head of tools/texts.ts says how to mend that.`);
+    process.exit(1);
+  }
   console.log(`${used.size} texts, each in ${languages.length} languages.`);
 }

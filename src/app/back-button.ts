@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { NavService } from '../core/navigation/nav-service';
-import { Overlays } from '../core/overlays/overlays';
-import { exitApp } from '../core/platform/device-shell';
-import { text } from '../core/texts/translator';
+import { NavService } from '@core/navigation/nav-service';
+import { Overlays } from '@core/overlays/overlays';
+import { exitApp } from '@core/platform/device-shell';
+import { text } from '@core/texts/translator';
 
 type BackButtonEvent = CustomEvent<{ register(priority: number, handler: () => void): void }>;
 type Overlay = HTMLElement & { dismiss(): Promise<boolean> };

@@ -1,11 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { of, Subject, throwError } from 'rxjs';
-import { NavService } from '../core/navigation/nav-service';
-import { Utilities } from '../core/overlays/utilities';
-import { TransactionResource } from '../core/session/transaction-resource';
-import { UserResource } from '../core/session/user-resource';
-import { AppStorage } from '../core/storage/app-storage';
-import { Transaction } from '../models/transaction';
+import { NavService } from '@core/navigation/nav-service';
+import { Utilities } from '@core/overlays/utilities';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { UserResource } from '@core/session/user-resource';
+import { UserStorage } from '@core/storage/user-storage';
+import { Transaction } from '@models/transaction';
 import { FollowedSession } from './followed-session';
 
 const minute = 60_000; // ms
@@ -37,7 +37,7 @@ describe('FollowedSession', () => {
           provide: UserResource,
           useValue: { isAuthenticated: true, userLogin: new Subject(), userLogout: new Subject() },
         },
-        { provide: AppStorage, useValue: storage },
+        { provide: UserStorage, useValue: storage },
         { provide: NavService, useValue: { current: () => ({ page }) } },
         { provide: Utilities, useValue: { displayToast } },
       ],

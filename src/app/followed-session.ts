@@ -1,15 +1,15 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
-import { NavService } from '../core/navigation/nav-service';
-import { Utilities } from '../core/overlays/utilities';
+import { NavService } from '@core/navigation/nav-service';
+import { Utilities } from '@core/overlays/utilities';
 import {
   activeTransactionKey,
   startedNotice,
   TransactionResource,
-} from '../core/session/transaction-resource';
-import { UserResource } from '../core/session/user-resource';
-import { AppStorage } from '../core/storage/app-storage';
-import type { Transaction } from '../models/transaction';
+} from '@core/charging/transaction-resource';
+import { UserResource } from '@core/session/user-resource';
+import { UserStorage } from '@core/storage/user-storage';
+import type { Transaction } from '@models/transaction';
 
 const checkEvery = 60_000; // ms
 /** How long a session may still come of a start: two minutes on the waiting page, then ten more. */
@@ -26,7 +26,7 @@ const awaitedUntilKey = 'transaction_awaited_until';
 export class FollowedSession {
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
-  private readonly storage = inject(AppStorage);
+  private readonly storage = inject(UserStorage);
   private readonly nav = inject(NavService);
   private readonly utilities = inject(Utilities);
 

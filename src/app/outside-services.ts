@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { MapServiceRoot } from '@generated/editions';
 import { debounceTime, merge, of } from 'rxjs';
-import { ClientResource } from '../core/editions/client-resource';
-import { EventBus } from '../core/events';
-import { Overlays } from '../core/overlays/overlays';
-import { Utilities } from '../core/overlays/utilities';
-import { CrashReportService } from '../core/crash-reports/crash-report-service';
-import { ConnectivityService } from '../core/platform/connectivity-service';
-import { ConsentStore } from '../core/session/consent-store';
-import { text } from '../core/texts/translator';
+import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { CrashReportService } from '@core/crash-reports/crash-report-service';
+import { ConnectivityService } from '@core/platform/connectivity-service';
+import { ConsentStore } from '@core/session/consent-store';
+import { text } from '@core/texts/translator';
 
 const reconnectPause = 2000; // ms
 
@@ -48,8 +48,7 @@ export class OutsideServices {
   private async askForConsents(): Promise<void> {
     if (this.isAsking) return;
     this.isAsking = true;
-    const dialog = await this.overlays.openModal('privacy-consent', {}, { compulsory: true });
-    await dialog.closed;
+    await this.overlays.openModal('privacy-consent', {}, { compulsory: true });
     this.isAsking = false;
     this.events.publish('dataprivacy:accepted');
   }

@@ -1,5 +1,5 @@
 import { pages } from './pages';
-import { findLink, linkTo } from '../core/navigation/links';
+import { findLink, linkTo } from '@core/navigation/links';
 
 describe('links', () => {
   it.each([

@@ -1,26 +1,17 @@
-import {
-  afterNextRender,
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  ElementRef,
-  inject,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
-import { LoadFailure } from '../components/load-failure';
-import { ClientResource } from '../core/editions/client-resource';
-import { MenuSwipe } from '../core/navigation/menu-swipe';
-import { NavService } from '../core/navigation/nav-service';
-import type { Page } from '../core/navigation/page-table';
-import { ConnectivityService } from '../core/platform/connectivity-service';
-import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
-import { TranslatePipe } from '../core/texts/translator';
-import { LocationFilterComponent } from '../pages/location/filter/location-filter';
+import { LoadFailure } from '@components/load-failure';
+import { ClientResource } from '@core/editions/client-resource';
+import { MenuSwipe } from '@core/navigation/menu-swipe';
+import { NavService } from '@core/navigation/nav-service';
+import type { Page } from '@core/navigation/page-table';
+import { ConnectivityService } from '@core/platform/connectivity-service';
+import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
+import { TranslatePipe } from '@core/texts/translator';
+import { LocationFilterComponent } from '@pages/location/filter/location-filter';
 import { Shell } from './shell';
 import { SideMenu } from './side-menu';
 import { StartUp } from './start-up';
@@ -46,7 +37,6 @@ const filteredPages: readonly (Page | undefined)[] = [
   ],
   templateUrl: './root.html',
   styleUrl: './root.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class AppRootComponent {
   private readonly clientResource = inject(ClientResource);

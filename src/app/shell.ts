@@ -1,11 +1,11 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { fromEvent } from 'rxjs';
-import { Modular } from '../core/editions/modular';
-import { NavService } from '../core/navigation/nav-service';
-import type { Page, PageParameters } from '../core/navigation/page-table';
-import { type OpenModal, Overlays } from '../core/overlays/overlays';
-import { Utilities } from '../core/overlays/utilities';
-import { UserResource } from '../core/session/user-resource';
+import { Modular } from '@core/editions/modular';
+import { NavService } from '@core/navigation/nav-service';
+import type { Page, ParametersAnd } from '@core/navigation/page-table';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { UserResource } from '@core/session/user-resource';
 
 /** Width in px from which the side menu stands beside the page. */
 const wide = matchMedia('(min-width: 992px)');
@@ -23,7 +23,6 @@ export class Shell {
   private readonly modular = inject(Modular);
 
   private readonly isWide = signal(wide.matches);
-  private loginModal: Promise<OpenModal<unknown>> | undefined;
 
   /** The page to which the app returns when an introduction has ended. */
   rootPage: Page = 'charging-list-overview';
@@ -40,15 +39,15 @@ export class Shell {
   }
 
   /** Makes a page the only one and marks its entry in the menu. */
-  openPage<P extends Page>(page: P, parameters?: PageParameters<P>): Promise<void> {
+  openPage<P extends Page>(page: P, ...parameters: ParametersAnd<P>): Promise<void> {
     this.activePage.set(page);
-    return this.nav.setRoot(page, parameters);
+    return this.nav.setRoot(page, ...parameters);
   }
 
   /** Makes a page the one that the app returns to. */
   async openRootPage(page: Page): Promise<void> {
     this.rootPage = page;
-    await this.nav.setRoot(page);
+    await this.nav.setPages([{ page, parameters: {} }]);
   }
 
   /** The long notice about the map service would lie over the last entries. */
@@ -58,16 +57,12 @@ export class Shell {
 
   async openLoginModal(): Promise<void> {
     for (const identifier of mapToasts) this.utilities.dismissToast(identifier);
-    if (this.loginModal) return;
+    if (this.userResource.loginModalIsOpen) return;
     this.userResource.loginModalIsOpen = true;
     try {
-      this.loginModal = this.overlays.openModal('user-login');
-      await (
-        await this.loginModal
-      ).closed;
+      await this.overlays.openModal('user-login');
     } finally {
       this.userResource.loginModalIsOpen = false;
-      this.loginModal = undefined;
     }
   }
 }

@@ -1,19 +1,19 @@
-import { ChangeDetectionStrategy, Component, computed, ElementRef, inject } from '@angular/core';
-import { ClientResource } from '../core/editions/client-resource';
-import { isOffered, type Page, PAGE_TABLE } from '../core/navigation/page-table';
-import { OpenExternalUrlService } from '../core/overlays/open-external-url-service';
-import { Overlays } from '../core/overlays/overlays';
-import { Utilities } from '../core/overlays/utilities';
-import { PlatformService } from '../core/platform/platform-service';
-import { ConsentStore } from '../core/session/consent-store';
-import { TransactionResource } from '../core/session/transaction-resource';
-import { UserResource } from '../core/session/user-resource';
-import { ClientTextPipe } from '../core/texts/client-text-pipe';
-import { text, Translator } from '../core/texts/translator';
-import type { OptionalMenuGroupItem } from '../models/client-edition';
-import { ClientId, ClientType, FeedbackMode, MenuIconType } from '../models/edition-enums';
-import { Icon } from '../models/icon';
-import { PageName } from '../models/page-name';
+import { Component, computed, ElementRef, inject } from '@angular/core';
+import { ClientResource } from '@core/editions/client-resource';
+import { isOffered, type Page, PAGE_TABLE } from '@core/navigation/page-table';
+import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { PlatformService } from '@core/platform/platform-service';
+import { ConsentStore } from '@core/session/consent-store';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { UserResource } from '@core/session/user-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, Translator } from '@core/texts/translator';
+import type { OptionalMenuGroupItem } from '@models/client-edition';
+import { ClientId, ClientType, FeedbackMode, MenuIconType } from '@models/edition-enums';
+import { Icon } from '@models/icon';
+import { PageName } from '@models/page-name';
 import { Shell } from './shell';
 
 interface MenuEntry {
@@ -39,7 +39,6 @@ const linkedPages: Partial<Record<PageName, Page>> = {
   selector: 'side-menu',
   templateUrl: './side-menu.html',
   styleUrl: './side-menu.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SideMenu {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -326,7 +325,7 @@ export class SideMenu {
   private async sendFeedback(address: string, isSignedIn: boolean): Promise<void> {
     let subject = 'App Feedback';
     if (isSignedIn) {
-      const emaid = (await this.userResource.getEmobilityContract())?.emaid;
+      const emaid = (await this.userResource.getEmobilityContract().catch(() => undefined))?.emaid;
       if (emaid) subject = `${emaid} - ${subject}`;
     }
     location.href = `mailto:${address}?subject=${subject}`;

@@ -1,26 +1,26 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { ClientResource } from '../core/editions/client-resource';
-import { Modular } from '../core/editions/modular';
-import { EventBus } from '../core/events';
-import { AddressBar } from '../core/navigation/address-bar';
-import type { LinkedPage } from '../core/navigation/links';
-import { NavService } from '../core/navigation/nav-service';
-import { isOffered, type Page, PAGE_TABLE } from '../core/navigation/page-table';
-import { Restart } from '../core/navigation/restart';
-import { Overlays } from '../core/overlays/overlays';
-import { Utilities } from '../core/overlays/utilities';
-import { ConnectivityService } from '../core/platform/connectivity-service';
-import { revealApp } from '../core/platform/device-shell';
-import { PlatformService } from '../core/platform/platform-service';
-import { AgbAcceptedService } from '../core/session/agb-accepted-service';
-import { ConsentStore } from '../core/session/consent-store';
-import { PasswordResetCheckService } from '../core/session/password-reset-check-service';
-import { SignInChecks } from '../core/session/sign-in-checks';
-import { UserResource } from '../core/session/user-resource';
-import { AppStorage } from '../core/storage/app-storage';
-import { text } from '../core/texts/translator';
-import { ClientType } from '../models/edition-enums';
-import { WidgetMode } from '../models/screen-enums';
+import { ClientResource } from '@core/editions/client-resource';
+import { Modular } from '@core/editions/modular';
+import { EventBus } from '@core/events';
+import { AddressBar } from '@core/navigation/address-bar';
+import type { LinkedPage } from '@core/navigation/links';
+import { NavService } from '@core/navigation/nav-service';
+import { isOffered, type Page, PAGE_TABLE } from '@core/navigation/page-table';
+import { Restart } from '@core/navigation/restart';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { revealApp } from '@core/platform/device-shell';
+import { PlatformService } from '@core/platform/platform-service';
+import { AgbAcceptedService } from '@core/session/agb-accepted-service';
+import { ConsentStore } from '@core/session/consent-store';
+import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
+import { SignInChecks } from '@core/session/sign-in-checks';
+import { UserResource } from '@core/session/user-resource';
+import { SettingsStore } from '@core/settings/settings-store';
+import { AppStorage } from '@core/storage/app-storage';
+import { text } from '@core/texts/translator';
+import { ClientType } from '@models/edition-enums';
+import { WidgetMode } from '@models/screen-enums';
 import { BackButton } from './back-button';
 import { FollowedSession } from './followed-session';
 import { OutsideServices } from './outside-services';
@@ -53,10 +53,10 @@ const segmentKey = 'locationOverviewSegment';
 export class StartUp {
   private readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
+  private readonly settingsStore = inject(SettingsStore);
   private readonly signInChecks = inject(SignInChecks);
   private readonly agbAccepted = inject(AgbAcceptedService);
   private readonly followedSession = inject(FollowedSession);
-  private readonly connectivity = inject(ConnectivityService);
   private readonly platform = inject(PlatformService);
   private readonly injector = inject(Injector);
   private readonly consentStore = inject(ConsentStore);
@@ -83,7 +83,7 @@ export class StartUp {
       void this.restart.reloadApp({ keepPage: false });
     });
 
-    await this.userResource.ready;
+    await Promise.all([this.userResource.ready, this.settingsStore.ready]);
     await this.showFirstPage();
     await this.watch();
   }
@@ -117,7 +117,7 @@ export class StartUp {
       this.shell.rootPage = 'welcome-page';
       return;
     }
-    const { appEntryScreen } = this.userResource.settings;
+    const { appEntryScreen } = this.settingsStore.settings();
     // Without its consent there is no map. The choice itself stays for the day on which there is.
     const screen =
       appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
@@ -164,14 +164,17 @@ export class StartUp {
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     this.backButton.install();
     if (this.platform.isDevice) void revealApp();
-    if (this.clientResource.activeClient) setTimeout(() => void this.checkServer(), pingAfter);
+    if (this.clientResource.activeClient) {
+      // A network does not mean that the server can be reached.
+      setTimeout(() => void this.userResource.ping().catch(() => undefined), pingAfter);
+    }
 
     if (this.userResource.isAuthenticated) {
       void this.followedSession.resume();
       void this.signInChecks.atStart();
     }
     if (this.platform.isDevice && this.clientResource.isFeaturePushNotificationsEnabled()) {
-      const { NotificationService } = await import('../core/session/notification-service');
+      const { NotificationService } = await import('@core/session/notification-service');
       await this.injector.get(NotificationService).onAppInit();
     }
   }
@@ -191,15 +194,6 @@ export class StartUp {
       { title, text, linkText, alternativeAppId },
       { compulsory: true },
     );
-  }
-
-  /** A network does not mean that the server can be reached. */
-  private async checkServer(): Promise<void> {
-    const isReachable = await this.userResource.ping().then(
-      () => true,
-      () => false,
-    );
-    this.connectivity.reportServer(isReachable);
   }
 
   private openLink(link: LinkedPage | undefined): void {

@@ -1,10 +1,10 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
 import { PopoverController } from '@ionic/angular/popover-controller';
-import { TranslatePipe } from '../core/texts/translator';
+import { TranslatePipe } from '@core/texts/translator';
 
 /** A popover with actions to choose from; it closes with the chosen action's own, untranslated text. */
 @Component({
@@ -20,7 +20,6 @@ import { TranslatePipe } from '../core/texts/translator';
       }
     </ion-list>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CallToActionListComponent {
   readonly options = input<readonly string[]>([]);

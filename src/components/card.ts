@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 
 /** A white card: its content, then its `card-subsection` elements. */
 @Component({
@@ -13,7 +13,6 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
       box-shadow: var(--shadow-card);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CardComponent {}
 
@@ -36,7 +35,6 @@ export class CardComponent {}
       border-top: 1px solid var(--line);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class CardSubsectionComponent {
   /** The part's place in the card. */

@@ -1,8 +1,8 @@
 import { DecimalPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
-import { ClientTextPipe } from '../core/texts/client-text-pipe';
-import { TranslatePipe } from '../core/texts/translator';
-import type { Connector, ConnectorBundle } from '../models/connector';
+import { Component, computed, input } from '@angular/core';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import type { Connector, ConnectorBundle } from '@models/connector';
 
 /** One connector, or one bundle of alike ones: its plug, how many are free and its status in words. */
 @Component({
@@ -64,7 +64,6 @@ import type { Connector, ConnectorBundle } from '../models/connector';
     }
   `,
   host: { '[class.filtered]': 'shown()?.showForFilter === false' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConnectorInfoComponent {
   /** Either this or `bundle`. */

@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { Component, input, model } from '@angular/core';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import type { ConsentType } from '../models/consent-type';
+import type { ConsentType } from '@models/consent-type';
 import { ExternalPrivacyLinkComponent } from './external-privacy-link';
 
 /** A switch for one consent, with what the consent means and the edition's document about it. */
@@ -31,7 +31,6 @@ import { ExternalPrivacyLinkComponent } from './external-privacy-link';
       font-size: var(--text-s);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ConsentSwitch {
   readonly label = input.required<string>();

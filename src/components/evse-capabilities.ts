@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
-import { TranslatePipe } from '../core/texts/translator';
-import { getCapabilitiesAvailabilities } from '../models/station-capabilities';
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@core/texts/translator';
+import { getCapabilitiesAvailabilities } from '@models/station-capabilities';
 
 /** By which means a charging point can be started. One that names none is taken to accept both. */
 @Component({
@@ -30,7 +30,6 @@ import { getCapabilitiesAvailabilities } from '../models/station-capabilities';
       --icon-size: 20px;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EvseCapabilitiesComponent {
   readonly capabilities = input.required<readonly string[]>();

@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { ClientTextPipe } from '../core/texts/client-text-pipe';
-import { TranslatePipe } from '../core/texts/translator';
-import type { EvseModel } from '../models/evse';
+import { Component, input } from '@angular/core';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
 import { ConnectorInfoComponent } from './connector-info';
 import { EvseCapabilitiesComponent } from './evse-capabilities';
 
@@ -73,7 +73,6 @@ import { EvseCapabilitiesComponent } from './evse-capabilities';
       font-size: var(--text-s);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EvseInfoComponent {
   readonly evse = input.required<EvseModel>();

@@ -1,27 +1,18 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  DestroyRef,
-  effect,
-  inject,
-  input,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { ShortLinkHosts } from '@generated/editions';
 import { IonButton } from '@ionic/angular/ion-button';
-import { ClientResource } from '../core/editions/client-resource';
-import { FormValidators } from '../core/forms/form-validators';
-import { Utilities } from '../core/overlays/utilities';
-import { scanCode, ScanFailure } from '../core/platform/code-scanner';
-import { getNfcStatus, type NfcStatus, readTags } from '../core/platform/nfc-reader';
-import { PlatformService } from '../core/platform/platform-service';
-import { TranslatePipe, Translator } from '../core/texts/translator';
-import { NoteType } from '../models/screen-enums';
+import { ClientResource } from '@core/editions/client-resource';
+import { FormValidators } from '@core/forms/form-validators';
+import { Utilities } from '@core/overlays/utilities';
+import { scanCode, ScanFailure } from '@core/platform/code-scanner';
+import { getNfcStatus, type NfcStatus, readTags } from '@core/platform/nfc-reader';
+import { PlatformService } from '@core/platform/platform-service';
+import { TranslatePipe, Translator } from '@core/texts/translator';
+import { NoteType } from '@models/screen-enums';
 import { NoteAlertComponent } from './note-alert';
-import { TextField } from './text-field';
+import { SubmitButton } from './forms/submit-button';
+import { TextField } from './forms/text-field';
 
 const shortIdLength = 12;
 
@@ -31,10 +22,9 @@ const shortIdLength = 12;
  */
 @Component({
   selector: 'evse-input',
-  imports: [IonButton, NoteAlertComponent, ReactiveFormsModule, TextField, TranslatePipe],
+  imports: [IonButton, NoteAlertComponent, ReactiveFormsModule, SubmitButton, TextField, TranslatePipe],
   templateUrl: './evse-input.html',
   styleUrl: './evse-input.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EvseInputComponent {
   /** Without it there is no button, and the page around has one of its own. */

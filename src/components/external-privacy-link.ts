@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
-import { ClientResource } from '../core/editions/client-resource';
-import { TranslatePipe } from '../core/texts/translator';
-import type { ConsentType } from '../models/consent-type';
+import { Component, computed, inject, input } from '@angular/core';
+import { ClientResource } from '@core/editions/client-resource';
+import { TranslatePipe } from '@core/texts/translator';
+import type { ConsentType } from '@models/consent-type';
 
 /** The edition's own document about one kind of consent; nothing where it has none. */
 @Component({
@@ -19,7 +19,6 @@ import type { ConsentType } from '../models/consent-type';
       color: var(--brand-strong);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ExternalPrivacyLinkComponent {
   readonly ctype = input.required<ConsentType>();

@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, input, output, signal } from '@angular/core';
+import { Component, input, output, signal } from '@angular/core';
 import { IonBackdrop } from '@ionic/angular/ion-backdrop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { ClientTextPipe } from '../core/texts/client-text-pipe';
-import { TranslatePipe } from '../core/texts/translator';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
 
 export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
@@ -63,7 +63,6 @@ export interface FloatingAction {
       --padding-end: 0;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();

@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { TranslatePipe } from '../core/texts/translator';
+import { TranslatePipe } from '@core/texts/translator';
 
 /** Stands in for a part of the app that could not be loaded. Only a new start tries again. */
 @Component({
@@ -13,7 +13,6 @@ import { TranslatePipe } from '../core/texts/translator';
       <ion-button (click)="restart()">{{ 'Erneut versuchen' | translate }}</ion-button>
     </div>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LoadFailure {
   protected restart(): void {

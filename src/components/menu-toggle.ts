@@ -1,10 +1,10 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
-import { Modular } from '../core/editions/modular';
-import { NavService } from '../core/navigation/nav-service';
-import { TransactionResource } from '../core/session/transaction-resource';
-import { text, TranslatePipe } from '../core/texts/translator';
+import { Modular } from '@core/editions/modular';
+import { NavService } from '@core/navigation/nav-service';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { text, TranslatePipe } from '@core/texts/translator';
 
 /** The button of a page's header that opens the side menu; a badge tells that a charging session runs. */
 @Component({
@@ -40,7 +40,6 @@ import { text, TranslatePipe } from '../core/texts/translator';
       --icon-size: 14px;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MenuToggleComponent {
   private readonly nav = inject(NavService);

@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { ClientTextPipe } from '../core/texts/client-text-pipe';
-import { TranslatePipe } from '../core/texts/translator';
-import { NoteType } from '../models/screen-enums';
+import { Component, input } from '@angular/core';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import { NoteType } from '@models/screen-enums';
 
 /** A box with a message that stays on the page. */
 @Component({
@@ -35,7 +35,6 @@ import { NoteType } from '../models/screen-enums';
     }
   `,
   host: { '[class]': 'type()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NoteAlertComponent {
   readonly text = input.required<string>();

@@ -1,12 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { NavService } from '../core/navigation/nav-service';
-import { ClientTextPipe } from '../core/texts/client-text-pipe';
-import { TranslatePipe } from '../core/texts/translator';
+import { NavService } from '@core/navigation/nav-service';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
 import { MenuToggleComponent } from './menu-toggle';
 
 /**
@@ -50,7 +50,7 @@ import { MenuToggleComponent } from './menu-toggle';
           }
         </ion-buttons>
       </ion-toolbar>
-      <ng-content select="ion-toolbar" />
+      <ng-content select="ion-toolbar, list-or-table" />
     </ion-header>
   `,
   styles: `
@@ -68,7 +68,6 @@ import { MenuToggleComponent } from './menu-toggle';
       white-space: normal;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PageHeader {
   /** The title, as a German source text. */

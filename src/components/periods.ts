@@ -1,9 +1,9 @@
 import { CurrencyPipe, NgTemplateOutlet, SlicePipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, input, linkedSignal } from '@angular/core';
-import { TranslatePipe } from '../core/texts/translator';
-import { PriceComponentType } from '../models/location-enums';
-import { type Period, toDays } from '../models/periods';
-import type { PriceComponent, TariffElement } from '../models/tariff';
+import { Component, computed, input, linkedSignal } from '@angular/core';
+import { TranslatePipe } from '@core/texts/translator';
+import { PriceComponentType } from '@models/location-enums';
+import { type Period, toDays } from '@models/periods';
+import type { PriceComponent, TariffElement } from '@models/tariff';
 
 const week = [1, 2, 3, 4, 5, 6, 7];
 const holiday = 8;
@@ -14,7 +14,6 @@ const holiday = 8;
   imports: [CurrencyPipe, NgTemplateOutlet, SlicePipe, TranslatePipe],
   templateUrl: './periods.html',
   styleUrl: './periods.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PeriodsComponent {
   readonly times = input<readonly Period[]>([]);

@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { ClientTextPipe } from '../core/texts/client-text-pipe';
-import { TranslatePipe } from '../core/texts/translator';
+import { Component, input } from '@angular/core';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
 
 /** A text in a popover beside what it explains. */
 @Component({
@@ -12,7 +12,6 @@ import { TranslatePipe } from '../core/texts/translator';
       padding: var(--space-m);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PopoverInfoComponent {
   readonly popoverInfo = input('');

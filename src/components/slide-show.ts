@@ -1,16 +1,7 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  effect,
-  ElementRef,
-  inject,
-  signal,
-  ViewEncapsulation,
-} from '@angular/core';
+import { Component, DestroyRef, effect, ElementRef, inject, signal, ViewEncapsulation } from '@angular/core';
 import { outputFromObservable, takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { debounceTime, fromEvent } from 'rxjs';
-import type { Slides } from '../core/overlays/multi-step-service';
+import type { Slides } from '@core/overlays/multi-step-service';
 
 /** How long the row must rest before the slide on screen counts as chosen. */
 const restTime = 80; // ms
@@ -41,7 +32,6 @@ const restTime = 80; // ms
   `,
   host: { '[class.still]': 'isOnlyExternal() || previousIsLocked()' },
   encapsulation: ViewEncapsulation.None,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SlideShow implements Slides {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

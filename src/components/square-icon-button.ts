@@ -1,5 +1,5 @@
-import { ChangeDetectionStrategy, Component, computed, input, linkedSignal, output } from '@angular/core';
-import { ButtonStatus } from '../models/screen-enums';
+import { Component, computed, input, linkedSignal, output } from '@angular/core';
+import { ButtonStatus } from '@models/screen-enums';
 
 /** A square button with one icon; with a status it opens and closes something and changes its icon. */
 @Component({
@@ -26,7 +26,6 @@ import { ButtonStatus } from '../models/screen-enums';
       color: var(--brand-strong);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SquareIconButtonComponent {
   readonly iconName = input<string>();

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import type { ClientEdition } from '../models/client-edition';
+import type { ClientEdition } from '@models/client-edition';
 
 /** App-wide events and what they carry. */
 interface AppEvents {
@@ -9,8 +9,10 @@ interface AppEvents {
   /** Whether the map shows the traffic. */
   'map:traffic': boolean;
   'menu:changed': string;
-  /** The address of the request whose answer ended the login. */
-  'user:unauthorized': string | undefined;
+  /** The server no longer knows the login. */
+  'user:unauthorized': undefined;
+  /** Whatever is held in memory for the user has to go: at a sign-out, and before a sign-in. */
+  'user:cleared': undefined;
 }
 
 type Listener<E extends keyof AppEvents> = (payload: AppEvents[E]) => void;

@@ -10,7 +10,7 @@ export interface Authenticator {
 type Row = Omit<Authenticator, 'id' | 'disabled'> & { readonly disabled?: unknown };
 
 /** The server says "1" for a disabled key, and nothing else means it. */
-export const toAuthenticator = (id: string, data: Row): Authenticator => ({
+export const toAuthenticator = (data: Row, id: string): Authenticator => ({
   ...data,
   id,
   disabled: data.disabled === '1',

@@ -1,5 +1,5 @@
-import type { FilterService } from '../core/stations/filter-service';
 import { type ConnectorStandard, ConnectorStatus } from './connector-enums';
+import type { StationFilter } from './station-context';
 import type { ConnectorRow } from './station-rows';
 
 const byPriority = Object.values(ConnectorStatus);
@@ -49,9 +49,9 @@ export class Connector {
   readonly max_power: number | null | undefined;
   readonly tariff_id: string | null | undefined;
   readonly roaming: boolean;
-  private readonly filterService: FilterService;
+  private readonly filterService: StationFilter;
 
-  constructor(row: ConnectorRow, filterService: FilterService, roaming = false) {
+  constructor(row: ConnectorRow, filterService: StationFilter, roaming = false) {
     this.standard = row.standard;
     this.status = row.status;
     this.max_power = row.max_power;
@@ -83,7 +83,7 @@ export class ConnectorBundle extends Connector {
   readonly connectors: readonly Connector[];
   readonly availableConnectors: readonly Connector[];
 
-  constructor(connectors: readonly Connector[], filterService: FilterService, roaming?: boolean) {
+  constructor(connectors: readonly Connector[], filterService: StationFilter, roaming?: boolean) {
     super({ ...connectors[0], status: overallStatusOf(connectors) }, filterService, roaming);
     this.connectors = connectors;
     this.availableConnectors = connectors.filter(({ available }) => available);

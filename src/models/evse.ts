@@ -1,9 +1,8 @@
-import type { EvseResource } from '../core/stations/evse-resource';
-import type { FilterService } from '../core/stations/filter-service';
 import { Connector, isAvailableNow, overallStatusOf } from './connector';
 import { ConnectorStatus } from './connector-enums';
 import { EvseIdPattern } from './patterns';
 import { ServerRecord } from './server-record';
+import type { Favorites, StationFilter } from './station-context';
 import type { EvseRow } from './station-rows';
 
 /** What an EVSE knows of the location at which it stands. */
@@ -32,9 +31,9 @@ export class EvseModel extends ServerRecord<EvseRow & EvsePlace> {
   readonly operatorId: string | undefined;
   readonly connectors: readonly Connector[];
   readonly overallStatus: ConnectorStatus;
-  private readonly evseResource: EvseResource;
+  private readonly evseResource: Favorites;
 
-  constructor(row: EvseRow & EvsePlace, filterService: FilterService, evseResource: EvseResource) {
+  constructor(row: EvseRow & EvsePlace, filterService: StationFilter, evseResource: Favorites) {
     super(row.id, row);
     [, this.countryId, this.operatorId] = EvseIdPattern.exec(row.id) ?? [];
     this.connectors = (row.connectors ?? []).map(

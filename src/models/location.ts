@@ -1,5 +1,3 @@
-import type { ConnectorFilter } from '../core/stations/filter-service';
-import type { StationResource } from '../core/stations/station-resource';
 import {
   ConnectorBundle,
   isAvailableNow,
@@ -11,12 +9,20 @@ import type { ConnectorStatus } from './connector-enums';
 import { EvseModel } from './evse';
 import { VehicleType } from './location-enums';
 import { ServerRecord } from './server-record';
+import { toNumber } from './server-values';
+import type { Coordinates, StationContext, StationFilter } from './station-context';
 import type { EvseRow, LocationRow } from './station-rows';
 
 interface FilteredState {
-  readonly filter: ConnectorFilter;
+  readonly filter: StationFilter['connectorFilter'];
   readonly status: ConnectorStatus;
   readonly isShown: boolean;
+}
+
+function toCoordinates({ coordinates }: LocationRow): Coordinates {
+  const [latitude, longitude] = [toNumber(coordinates?.latitude), toNumber(coordinates?.longitude)];
+  if (latitude === null || longitude === null) throw new Error('A location needs its coordinates.');
+  return { latitude, longitude };
 }
 
 /**
@@ -35,22 +41,18 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
   readonly directions = this.row.directions;
   readonly roaming = !!this.row.roaming;
   readonly tariffZones = this.row.tariffZones ?? [];
-  /** Degrees */
-  readonly coordinates = {
-    latitude: Number(this.row.coordinates.latitude),
-    longitude: Number(this.row.coordinates.longitude),
-  };
+  readonly coordinates = toCoordinates(this.row);
   /** Who runs the location; `operatorId` is the code in the ids of its charging points. */
   readonly operatorIdReal = (this.row.operator ?? this.row).operatorId ?? '';
   /** When the server said all this, in ms since 1970: a cached location can be older than the one on screen. */
   loadedAt: number;
 
-  private readonly stations: StationResource;
+  private readonly stations: StationContext;
   private evseModels: readonly EvseModel[] | undefined;
   private bundles: readonly ConnectorBundle[] | undefined;
   private filtered: FilteredState | undefined;
 
-  constructor(row: LocationRow, loadedAt: number, stations: StationResource) {
+  constructor(row: LocationRow, loadedAt: number, stations: StationContext) {
     super(row.id, row);
     this.loadedAt = loadedAt;
     this.stations = stations;

@@ -18,6 +18,10 @@ const always: TariffRestriction = {
 };
 
 describe('TariffModel', () => {
+  it('is not free because its prices are unknown', () => {
+    expect(() => tariff(element('ENERGY', null as never))).toThrow('lacks a price');
+  });
+
   it('tells start, energy and time apart', () => {
     const office = { start_time: '08:00:00', end_time: '18:00:00', day_of_week: [...workdays, 'holiday'] };
     const model = tariff(

@@ -1,6 +1,7 @@
 import { PriceComponentType, Weekdays } from './location-enums';
 import type { Period } from './periods';
 import { ServerRecord } from './server-record';
+import { toNumber } from './server-values';
 
 export interface PriceComponent {
   readonly type: PriceComponentType;
@@ -33,13 +34,20 @@ export interface TariffRow {
 
 const weekdays = Weekdays.slice(0, 7).map((day) => day.toLowerCase());
 
+/** A tariff of which one price is unknown is unknown as a whole: anything else would look cheaper than it is. */
+function toComponent({ type, price }: PriceComponent): PriceComponent {
+  const known = toNumber(price);
+  if (known === null) throw new Error('The tariff lacks a price.');
+  return { type, price: known };
+}
+
 /** What charging at a point costs. */
 export class TariffModel extends ServerRecord<TariffRow> {
   readonly currency = this.row.currency;
   readonly elements = this.row.elements ?? [];
 
   private readonly priced = this.elements.flatMap(({ price_components: [component], restrictions = [] }) =>
-    component ? [{ component, restrictions }] : [],
+    component ? [{ component: toComponent(component), restrictions }] : [],
   );
   private readonly timed = this.priced.filter(({ component }) => component.type === PriceComponentType.Time);
 

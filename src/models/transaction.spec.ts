@@ -1,4 +1,4 @@
-import { toReadings, Transaction, TransactionStatus } from './transaction';
+import { toMeterValue, toReadings, Transaction, TransactionStatus } from './transaction';
 
 const row = { transactionId: '1', evseId: 'DE*ABC*E1', startedAt: '2024-03-03 10:00:00' };
 
@@ -31,13 +31,26 @@ describe('Transaction', () => {
     );
   });
 
+  it('takes what the server does not know for unknown, not for zero', () => {
+    const unknown = new Transaction('1', {
+      ...row,
+      consumption: null,
+      meterValueStart: null,
+      meterValueStop: 12000,
+    });
+    expect([unknown.consumption, unknown.meterValueStart, unknown.price]).toEqual([null, null, null]);
+  });
+
   it('tells power and energy between readings', () => {
     const transaction = new Transaction('1', { ...row, meterValueStart: 10000 });
-    const readings = toReadings(transaction, [
-      { createdAt: '2024-03-03 10:00:00', value: 10000 },
-      { createdAt: '2024-03-03 10:30:00', value: '11000' },
-      { createdAt: '2024-03-03 10:30:00', value: 11000 },
-    ]);
+    const readings = toReadings(
+      transaction,
+      [
+        { createdAt: '2024-03-03 10:00:00', value: 10000 },
+        { createdAt: '2024-03-03 10:30:00', value: '11000' },
+        { createdAt: '2024-03-03 10:30:00', value: 11000 },
+      ].map(toMeterValue),
+    );
     expect(readings.map(({ leistung }) => leistung)).toEqual([0, 2, 0]);
     expect(readings[0].zwischenLademenge).toBeNull();
     expect(readings[1]).toMatchObject({

@@ -1,5 +1,6 @@
 import type { ValueOf } from './enumeration';
 import { ServerRecord } from './server-record';
+import { toDate, toNumber } from './server-values';
 
 export const TransactionStatus = { Finished: 'beendet', Running: 'laufend' } as const;
 export type TransactionStatus = ValueOf<typeof TransactionStatus>;
@@ -61,11 +62,6 @@ export interface BillingWindowRow {
   readonly PriceBrutto: number;
 }
 
-/** A time of the server, with or without a "T" between date and time. */
-export const toDate = (text?: string | null): Date | null => (text ? new Date(text.replace(' ', 'T')) : null);
-
-const toNumber = (value?: number | string | null) => (value ? Number(value) : 0);
-
 const minute = 60_000; // ms
 const hour = 60 * minute;
 
@@ -75,8 +71,8 @@ export class Transaction extends ServerRecord<TransactionRow> {
   readonly evseId = this.row.evseId;
   readonly evse = this.row.evse || this.row.evseId;
   readonly authenticator = this.row.authenticator;
-  readonly duration = this.row.duration;
-  readonly price = this.row.price;
+  readonly duration = toNumber(this.row.duration);
+  readonly price = toNumber(this.row.price);
   readonly currency = this.row.currency;
   readonly signedData = !!this.row.signedData;
   readonly locationAddress = this.row.locationAddress;
@@ -88,10 +84,12 @@ export class Transaction extends ServerRecord<TransactionRow> {
   /** Wh */
   readonly meterValueStart = toNumber(this.row.meterValueStart);
   readonly meterValueStop = toNumber(this.row.meterValueStop);
+  private readonly kilowattHours = toNumber(this.row.consumption);
   /** Energy so far in Wh. */
-  readonly consumption = this.meterValueStop
-    ? this.meterValueStop - this.meterValueStart
-    : 1000 * toNumber(this.row.consumption);
+  readonly consumption =
+    this.meterValueStop && this.meterValueStart !== null
+      ? this.meterValueStop - this.meterValueStart
+      : this.kilowattHours && 1000 * this.kilowattHours;
   /** Follows the meter; whether a session runs is what `isRunning` says. */
   readonly status = this.meterValueStop ? TransactionStatus.Finished : TransactionStatus.Running;
   /** German name in lower case: a key of the language files. */
@@ -99,12 +97,13 @@ export class Transaction extends ServerRecord<TransactionRow> {
   readonly year = String(this.startedAt?.getFullYear() ?? '');
 
   isRunning(): boolean {
-    return !this.completedAt;
+    return !this.row.completedAt;
   }
 
   /** Time at the charging point, the begun minute included. */
   getStandingTime(time: Date = this.completedAt ?? new Date()): string {
-    const minutes = Math.floor((time.getTime() - (this.startedAt?.getTime() ?? 0)) / minute) + 1;
+    if (!this.startedAt) return '-';
+    const minutes = Math.floor((time.getTime() - this.startedAt.getTime()) / minute) + 1;
     return `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
   }
 }
@@ -124,10 +123,20 @@ export interface TransactionReading {
   readonly standzeit: string;
 }
 
-/** Readings come in ascending time. */
-export function toReadings(transaction: Transaction, rows: readonly ReadingRow[]): TransactionReading[] {
-  const times = rows.map(({ createdAt }) => toDate(createdAt)!);
-  const values = rows.map(({ value }) => Number(value) / 1000);
+/** What the meter showed at a moment, in kWh. */
+type MeterValue = Pick<TransactionReading, 'createdAt' | 'value'>;
+
+export function toMeterValue(row: ReadingRow): MeterValue {
+  const [createdAt, value] = [toDate(row.createdAt), toNumber(row.value)];
+  if (!createdAt || value === null) throw new Error('A reading needs its time and its value.');
+  return { createdAt, value: value / 1000 };
+}
+
+/** Readings come in ascending time. Without the meter's value at the start they count from the first. */
+export function toReadings(transaction: Transaction, rows: readonly MeterValue[]): TransactionReading[] {
+  const times = rows.map(({ createdAt }) => createdAt);
+  const values = rows.map(({ value }) => value);
+  const start = transaction.meterValueStart === null ? values[0] : transaction.meterValueStart / 1000;
   return rows.map((_, at) => {
     const energy = at ? values[at] - values[at - 1] : null;
     const hours = at ? (times[at].getTime() - times[at - 1].getTime()) / hour : null;
@@ -137,7 +146,7 @@ export function toReadings(transaction: Transaction, rows: readonly ReadingRow[]
       zwischenLademenge: energy,
       zwischenZeitraum: hours,
       leistung: energy !== null && hours ? energy / hours : 0,
-      energiemenge: values[at] - transaction.meterValueStart / 1000,
+      energiemenge: values[at] - start,
       standzeit: transaction.getStandingTime(times[at]),
     };
   });

@@ -33,7 +33,9 @@ export interface NativeApp {
 
 export async function describeNativeApp(edition: string, settingsFile?: string): Promise<NativeApp> {
   const { hasPush, ...looks } = await describeApp(edition);
-  const { native } = settingsFile ? JSON.parse(await readFile(settingsFile, 'utf8')) : { native: {} };
+  const { native } = JSON.parse(settingsFile ? await readFile(settingsFile, 'utf8') : '{}') as {
+    native?: Record<string, NativeSettings>;
+  };
   const settings: NativeSettings = { ...native?.['*'], ...native?.[edition] };
   const { id = defaultId(edition), version = project.version, build = 1 } = settings;
 

@@ -12,5 +12,7 @@ export async function cap(args: readonly string[], cwd: string): Promise<void> {
 /** Loads one of the libraries with which Capacitor itself reads and writes the projects. */
 export const capacitorLibrary = createRequire(cli);
 
-export const plist: { parse(xml: string): Record<string, unknown>; build(value: object): string } =
-  capacitorLibrary('plist');
+export const plist = capacitorLibrary('plist') as {
+  parse(xml: string): Record<string, unknown>;
+  build(value: object): string;
+};

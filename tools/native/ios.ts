@@ -68,7 +68,10 @@ type Texts = Record<string, Record<string, string>>;
 async function translateReasons(): Promise<Texts> {
   const texts: Texts = {};
   for (const file of await readdir('src/assets/i18n')) {
-    const translations = JSON.parse(await readFile(join('src/assets/i18n', file), 'utf8'));
+    const translations = JSON.parse(await readFile(join('src/assets/i18n', file), 'utf8')) as Record<
+      string,
+      string
+    >;
     const translate = (text: string): string => {
       if (!translations[text]) throw new Error(`src/assets/i18n/${file} lacks "${text}"`);
       return translations[text];

@@ -14,7 +14,7 @@ let cartographer: Promise<ReturnType<typeof createCartographer>>;
 async function load(atlas: string): Promise<ReturnType<typeof createCartographer>> {
   try {
     const response = await fetch(atlas);
-    return createCartographer(await response.json());
+    return createCartographer((await response.json()) as Parameters<typeof createCartographer>[0]);
   } catch {
     // Without a network the map is blank until there is one.
     await new Promise((resolve) => setTimeout(resolve, 1000));

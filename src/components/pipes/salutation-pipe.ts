@@ -1,8 +1,8 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { ClientResource } from '../../core/editions/client-resource';
-import { text } from '../../core/texts/translator';
-import { ClientType } from '../../models/edition-enums';
-import { Salutation } from '../../models/session-enums';
+import { ClientResource } from '@core/editions/client-resource';
+import { text } from '@core/texts/translator';
+import { ClientType } from '@models/edition-enums';
+import { Salutation } from '@models/session-enums';
 
 /** The German word for a stored salutation, ready to be translated; nothing for a family or for none. */
 @Injectable({ providedIn: 'root' })

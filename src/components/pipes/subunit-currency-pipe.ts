@@ -1,7 +1,7 @@
 import { formatCurrency } from '@angular/common';
 import { inject, Injectable, LOCALE_ID, Pipe, type PipeTransform } from '@angular/core';
-import { CurrencyService } from '../../core/texts/currency-service';
-import { CurrencyField } from '../../models/currency-table';
+import { CurrencyService } from '@core/texts/currency-service';
+import { CurrencyField } from '@models/currency-table';
 
 /** An amount that is given in cents, or in whatever the currency is divided into: 39 reads "39,00 ct". */
 @Injectable({ providedIn: 'root' })

@@ -3,8 +3,16 @@ import { Pipe, type PipeTransform } from '@angular/core';
 /** 125 minutes read "2h 5min". */
 @Pipe({ name: 'minutes' })
 export class MinutesPipe implements PipeTransform {
-  transform(minutes: number): string {
-    return `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
+  transform(minutes: number | null): string | null {
+    return minutes === null ? null : `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
+  }
+}
+
+/** Wh as kWh; what is unknown stays so. */
+@Pipe({ name: 'kilo' })
+export class KiloPipe implements PipeTransform {
+  transform(value: number | null): number | null {
+    return value && value / 1000;
   }
 }
 

@@ -5,7 +5,7 @@ import {
   makeFetchTransport,
   Scope,
 } from '@sentry/browser';
-import type { SentryOptions } from '../../models/client-edition';
+import type { SentryOptions } from '@models/client-edition';
 
 /** Sends errors to the edition's crash-report service. */
 export interface Reporter {

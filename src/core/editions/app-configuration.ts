@@ -1,7 +1,7 @@
 import { InjectionToken } from '@angular/core';
 import { AppConfigurationList, BuildEdition } from '@generated/editions';
-import { selectAppConfiguration } from '../../environments/select-app-configuration';
-import type { AppConfiguration } from '../../models/client-edition';
+import { selectAppConfiguration } from '@environments/select-app-configuration';
+import type { AppConfiguration } from '@models/client-edition';
 
 /** The app configuration that this build runs with. */
 export const APP_CONFIGURATION = new InjectionToken<AppConfiguration>('env.variables', {

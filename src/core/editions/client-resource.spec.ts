@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import type { AppConfiguration, ClientEdition } from '../../models/client-edition';
-import { ClientType } from '../../models/edition-enums';
-import { DefaultMarkerColors, MarkerSvgFragments } from '../../models/marker-svg';
+import type { AppConfiguration, ClientEdition } from '@models/client-edition';
+import { ClientType } from '@models/edition-enums';
+import { DefaultMarkerColors, MarkerSvgFragments } from '@models/marker-svg';
 import { EventBus } from '../events';
 import { APP_CONFIGURATION } from './app-configuration';
 import { ClientResource } from './client-resource';

@@ -1,7 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { Subject } from 'rxjs';
-import type { ClientEdition } from '../../models/client-edition';
-import { MarkerSvgFragments } from '../../models/marker-svg';
+import type { ClientEdition } from '@models/client-edition';
+import { MarkerSvgFragments } from '@models/marker-svg';
 import { EventBus } from '../events';
 import { localStore } from '../storage/local-store';
 import { APP_CONFIGURATION } from './app-configuration';

@@ -1,12 +1,12 @@
-import type { ClientEdition } from '../../models/client-edition';
+import type { ClientEdition } from '@models/client-edition';
 import {
   ActivateRfidMode,
   FeedbackMode,
   KestoType,
   OrderRfidMode,
   RoamingIconPosition,
-} from '../../models/edition-enums';
-import { DefaultMarkerColors, MarkerSvgFragments } from '../../models/marker-svg';
+} from '@models/edition-enums';
+import { DefaultMarkerColors, MarkerSvgFragments } from '@models/marker-svg';
 import { DefaultGoogleMapsKey } from '@generated/editions';
 
 type Active = ClientEdition | undefined;

@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import { nameOf } from '../../models/enumeration';
-import { WidgetMode } from '../../models/screen-enums';
+import { nameOf } from '@models/enumeration';
+import { WidgetMode } from '@models/screen-enums';
 import { ClientResource } from './client-resource';
 
 const defaultZoom = 6;

@@ -1,5 +1,5 @@
 import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
-import { AgreementType } from '../../models/edition-enums';
+import { AgreementType } from '@models/edition-enums';
 import { FormValidators } from './form-validators';
 
 const check = (validator: ValidatorFn, value: unknown) => validator(new FormControl(value)) === null;
@@ -44,11 +44,13 @@ describe('FormValidators', () => {
     const field = new FormControl('abc', [Validators.minLength(5), FormValidators.passwordValidator]);
     expect(FormValidators.messageOf(field)).toBeNull();
     field.markAsTouched();
-    expect(FormValidators.messageOf(field)).toBe(
-      'Diese Eingabe ist zu kurz. Bitte mindestens 5 Zeichen verwenden.',
-    );
+    expect(FormValidators.messageOf(field)).toMatchObject({
+      text: 'Diese Eingabe ist zu kurz. Bitte mindestens {{requiredLength}} Zeichen verwenden.',
+      parameters: { requiredLength: 5 },
+    });
     FormValidators.passwordMinLength = 10;
-    expect(FormValidators.getValidatorErrorMessage('invalidPassword')).toContain('mindestens 10 Zeichen');
+    field.setValue('abcdef');
+    expect(FormValidators.messageOf(field)?.parameters).toEqual({ requiredLength: 10 });
     expect(FormValidators.checkboxTrue(AgreementType.AGB)(new FormControl(false))).toEqual({ agb: true });
   });
 });

@@ -1,7 +1,7 @@
-import type { AbstractControl, FormArray, FormGroup, ValidationErrors, ValidatorFn } from '@angular/forms';
-import { AgreementType } from '../../models/edition-enums';
-import { BicPattern, EvseIdPattern } from '../../models/patterns';
-import { text } from '../texts/translator';
+import type { AbstractControl, ValidatorFn } from '@angular/forms';
+import { AgreementType } from '@models/edition-enums';
+import { BicPattern, EvseIdPattern } from '@models/patterns';
+import { text, type TextParameters } from '../texts/translator';
 
 /** Not anchored: what stands around an address does not matter. */
 const emailPattern =
@@ -13,19 +13,18 @@ const rule =
   ({ value }) =>
     (value || value === 0 ? holds(String(value)) : empty) ? null : { [key]: true };
 
-const messages: Readonly<Record<string, string | ((error: { requiredLength?: number }) => string)>> = {
+const messages: Readonly<Record<string, string | undefined>> = {
   required: text('Bitte füllen Sie dieses Feld aus.'),
-  minlength: ({ requiredLength }) =>
-    `Diese Eingabe ist zu kurz. Bitte mindestens ${requiredLength} Zeichen verwenden.`,
-  maxlength: ({ requiredLength }) =>
-    `Diese Eingabe ist zu lang. Bitte maximal ${requiredLength} Zeichen verwenden.`,
+  minlength: text('Diese Eingabe ist zu kurz. Bitte mindestens {{requiredLength}} Zeichen verwenden.'),
+  maxlength: text('Diese Eingabe ist zu lang. Bitte maximal {{requiredLength}} Zeichen verwenden.'),
   invalidIban: text('Diese IBAN ist ungültig.'),
   invalidBic: text('Diese BIC ist ungültig.'),
   invalidEmailAddress: text('Bitte geben Sie eine gültige E-Mail-Adresse ein.'),
   invalidPhoneNumber: text('Bitte geben Sie eine gültige Telefonnummer ein.'),
   invalidEvseId: text('Diese Eingabe ist keine gültige EVSE-ID.'),
-  invalidPassword: () =>
-    `Ihr Passwort muss aus mindestens ${FormValidators.passwordMinLength} Zeichen bestehen und muss einen Großbuchstaben, einen Kleinbuchstaben eine Ziffer und ein Sonderzeichen enthalten.`,
+  invalidPassword: text(
+    'Ihr Passwort muss aus mindestens {{requiredLength}} Zeichen bestehen und muss einen Großbuchstaben, einen Kleinbuchstaben eine Ziffer und ein Sonderzeichen enthalten.',
+  ),
   invalidExternalIdIsOptional: text('Diese Nummer ist nicht gültig. Dieses Feld ist optional.'),
   invalidExternalIdIsRequired: text('Diese Nummer ist nicht gültig.'),
   equalTo: text('Der Wert stimmt nicht mit Ihrem Passwort überein.'),
@@ -79,6 +78,11 @@ export class FormValidators {
     /^[A-Z0-9]*$/.test(value),
   );
 
+  /** For a day as "YYYY-MM-DD"; both limits are included. */
+  static dayBetween(min = '', max = '9999-12-31'): ValidatorFn {
+    return rule('invalidValue', (day) => min <= day && day <= max);
+  }
+
   /** The customer number in the edition's form. */
   static externalIdValidator(pattern: RegExp, required = false): ValidatorFn {
     return rule(
@@ -108,20 +112,16 @@ export class FormValidators {
       group.get(otherField)?.value === value && !group.get(field)?.value ? { [errorKey]: true } : null;
   }
 
-  /** Lets every message of a form show at once. */
-  static setAsTouched(group: FormGroup | FormArray): void {
-    group.markAllAsTouched();
-  }
-
-  static getValidatorErrorMessage(key: string, errorValue: ValidationErrors = {}): string | undefined {
-    const message = messages[key];
-    return typeof message === 'function' ? message(errorValue) : message;
-  }
-
-  /** The message of a touched field's first error; null when there is nothing to say. */
-  static messageOf({ errors, touched }: AbstractControl): string | null {
+  /** The message of a touched field's first error, with the values of its names; null when there is nothing to say. */
+  static messageOf({
+    errors,
+    touched,
+  }: AbstractControl): { text: string; parameters: TextParameters } | null {
     if (!errors || !touched) return null;
-    const [key, value] = Object.entries(errors)[0];
-    return FormValidators.getValidatorErrorMessage(key, value) ?? '';
+    const [key, details] = Object.entries<TextParameters>(errors)[0];
+    const message = messages[key];
+    const parameters =
+      key === 'invalidPassword' ? { requiredLength: FormValidators.passwordMinLength } : details;
+    return message ? { text: message, parameters } : null;
   }
 }

@@ -3,7 +3,7 @@ import { fromEvent, map, type Observable } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { findLink, type LinkedPage, linkTo } from './links';
 import { NavService, type ShownPage } from './nav-service';
-import { isOffered, type Page, PAGE_TABLE } from './page-table';
+import { isOffered, PAGE_TABLE } from './page-table';
 
 /** What the history knows of an address that the app itself has written. */
 interface Mark {
@@ -43,8 +43,8 @@ export class AddressBar {
 
   /** Pages that lie below a linked one. */
   historyOf({ page, parameters }: LinkedPage): readonly ShownPage[] {
-    const below = (this.pages[page].below ?? []).filter((name) => isOffered(this.pages[name as Page]));
-    return [...below.map((name) => ({ page: name as Page, parameters: {} })), { page, parameters }];
+    const below = (this.pages[page].below ?? []).filter((name) => isOffered(this.pages[name]));
+    return [...below.map((name) => ({ page: name, parameters: {} })), { page, parameters }];
   }
 
   /** The app is about to start anew; `keepPage` lets it open the same page again. */

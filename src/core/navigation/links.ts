@@ -33,7 +33,9 @@ export function linkTo(segment: string | undefined, parameters: Parameters): str
     .split('/')
     // Some parts only make the address speak; a page that does not know them leaves a dash.
     .map((part) =>
-      part.startsWith(':') ? encodeURIComponent(String(parameters[part.slice(1)] ?? '-')) : part,
+      part.startsWith(':')
+        ? encodeURIComponent((parameters[part.slice(1)] as string | number | undefined) ?? '-')
+        : part,
     );
   return `#/${parts.join('/')}`;
 }

@@ -1,7 +1,7 @@
-import { ApplicationRef, computed, inject, Injectable, signal, type Type } from '@angular/core';
+import { ApplicationRef, computed, inject, Injectable, signal } from '@angular/core';
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { Subject } from 'rxjs';
-import { type Page, PAGE_TABLE, type PageParameters, type Parameters } from './page-table';
+import { type Page, PAGE_TABLE, type Parameters, type ParametersAnd } from './page-table';
 
 /** A page on a stack. */
 export interface ShownPage {
@@ -34,6 +34,8 @@ export class NavService {
   readonly current = computed(() => this.views().at(-1));
   /** How many pages lie on the stack. It is as it will be from the moment at which a change begins. */
   readonly depth = computed(() => this.views().length);
+  /** The element of the page that shows, or is about to. A modal over it changes nothing. */
+  readonly shownElement = signal<Element | undefined>(undefined);
   /** Fires when another page has come to the top. */
   readonly pageChanged = new Subject<ShownPage>();
 
@@ -48,14 +50,15 @@ export class NavService {
       this.pageChanged.next(this.current()!);
     };
     element.addEventListener('ionNavDidChange', () => (this.announced = announce()));
+    element.addEventListener('ionViewWillEnter', ({ target }) => this.shownElement.set(target as Element), {
+      capture: true,
+    });
     this.element.resolve(element);
   }
 
   /** Puts a page on top. A second tap while the first still opens its page does nothing. */
-  async push<P extends Page>(
-    page: P,
-    parameters: PageParameters<P> = {} as PageParameters<P>,
-  ): Promise<void> {
+  async push<P extends Page>(page: P, ...[given]: ParametersAnd<P>): Promise<void> {
+    const parameters = given ?? {};
     if (this.pushing) return;
     this.pushing = true;
     try {
@@ -69,8 +72,8 @@ export class NavService {
   }
 
   /** Makes a page the only one. */
-  setRoot<P extends Page>(page: P, parameters: PageParameters<P> = {} as PageParameters<P>): Promise<void> {
-    return this.setPages([{ page, parameters }]);
+  setRoot<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
+    return this.setPages([{ page, parameters: parameters ?? {} }]);
   }
 
   /** Replaces the whole stack; pages below the top are made when the way back reaches them. */
@@ -96,6 +99,15 @@ export class NavService {
     await this.announced;
   }
 
+  /** Goes back to the first page, which is shown again as it was left. */
+  async popToRoot(): Promise<void> {
+    const element = await this.element.promise;
+    if (!this.canGoBack()) return;
+    this.views.update((views) => views.slice(0, 1));
+    await element.popToRoot();
+    await this.announced;
+  }
+
   /** Takes every page of that name off the stack, wherever it lies. */
   async remove(page: Page): Promise<void> {
     const element = await this.element.promise;
@@ -117,7 +129,7 @@ export class NavService {
 
   private async view({ page, parameters }: ShownPage) {
     const { load, isPlaceholder } = this.pages[page];
-    const component: Type<unknown> = await load();
+    const { default: component } = await load();
     if (isPlaceholder) return { component, componentProps: { page, parameters } };
     pageNames.set(component, page);
     return { component, componentProps: parameters };
@@ -126,10 +138,19 @@ export class NavService {
   private async readViews(element: HTMLIonNavElement): Promise<void> {
     const views: ShownPage[] = [];
     for (let at = 0; at < (await element.getLength()); at++) {
-      const { component, params = {} } = (await element.getByIndex(at))!;
+      const { component, params = {} } = (await element.getByIndex(at)) as {
+        component: unknown;
+        params?: object;
+      };
       const page = pageNames.get(component);
-      views.push(page ? { page, parameters: params } : (params as ShownPage));
+      views.push(page ? { page, parameters: params as Parameters } : (params as ShownPage));
     }
     this.views.set(views);
   }
+}
+
+/** For a page that hands a result to its opener: `readonly close = closeWith<Result>()`. */
+export function closeWith<Result>(): (result?: Result) => Promise<void> {
+  const nav = inject(NavService);
+  return (result) => nav.close(result);
 }

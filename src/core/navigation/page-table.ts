@@ -1,14 +1,14 @@
 import { InjectionToken, type InputSignalWithTransform, type Type } from '@angular/core';
 import { isRelease } from '@generated/editions';
-import type { pages } from '../../app/pages';
+import type { pages } from '@app/pages';
 
-/** One page: how it is loaded, and the address under which it can be opened, if it has one. */
+/** One page: the module whose default export it is, and its link, if it has one. */
 export interface PageEntry {
-  readonly load: () => Promise<Type<unknown>>;
+  readonly load: () => Promise<{ readonly default: Type<unknown> }>;
   /** Path of the page's link; a part that begins with ":" is the parameter of that name. */
   readonly segment?: string;
   /** Pages that lie below it when it is opened from its link, bottom first. */
-  readonly below?: readonly string[];
+  readonly below?: readonly Page[];
   /** The page is not built yet and something else stands in for it. */
   readonly isPlaceholder?: true;
 }
@@ -24,16 +24,36 @@ export type Page = keyof PageTable;
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- the only type that every input extends
 type Written<F> = F extends InputSignalWithTransform<any, infer Value> ? Value : never;
 
-type Inputs<C> = { readonly [K in keyof C as [Written<C[K]>] extends [never] ? never : K]?: Written<C[K]> };
+type Inputs<C> = { readonly [K in keyof C as [Written<C[K]>] extends [never] ? never : K]: Written<C[K]> };
+
+/** An input's type doesn't say whether it is required: all are, but flags and those that take undefined. */
+type OptionalKeys<I> = {
+  [K in keyof I]: undefined extends I[K] ? K : I[K] extends boolean ? K : never;
+}[keyof I];
+
+type WithOptional<I> = Omit<I, OptionalKeys<I>> & Partial<I>;
+
+type Instance<P extends Page> = InstanceType<Awaited<ReturnType<PageTable[P]['load']>>['default']>;
 
 export type Parameters = Readonly<Record<string, unknown>>;
 
 /** What a page can be told when it is opened: its inputs. */
 export type PageParameters<P extends Page> = PageTable[P] extends { isPlaceholder: true }
   ? Parameters
-  : PageTable[P] extends { load: () => Promise<new () => infer C> }
-    ? Inputs<C>
-    : never;
+  : WithOptional<Inputs<Instance<P>>>;
+
+/** The arguments after a page's name: its parameters, which may be left out where it requires none, and the rest. */
+export type ParametersAnd<P extends Page, Rest extends unknown[] = []> =
+  Record<never, never> extends PageParameters<P>
+    ? [parameters?: PageParameters<P>, ...Rest]
+    : [parameters: PageParameters<P>, ...Rest];
+
+/** What a page hands to its opener: see `closeWith`. */
+export type ModalResult<P extends Page> = PageTable[P] extends { isPlaceholder: true }
+  ? unknown
+  : Instance<P> extends { close(result?: infer Result): unknown }
+    ? Result
+    : undefined;
 
 /** The table lies beside the pages, which everything here comes before. */
 export const PAGE_TABLE = new InjectionToken<Readonly<Record<Page, PageEntry>>>('pages');

@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  inject,
-  input,
-  viewChild,
-  afterNextRender,
-} from '@angular/core';
+import { Component, ElementRef, inject, input, viewChild, afterNextRender } from '@angular/core';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { NavService, type ShownPage } from '../navigation/nav-service';
 
@@ -16,7 +8,6 @@ import { NavService, type ShownPage } from '../navigation/nav-service';
   imports: [IonNav],
   template: `<ion-nav [swipeGesture]="false" />`,
   providers: [NavService],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ModalStack {
   readonly start = input.required<ShownPage>();

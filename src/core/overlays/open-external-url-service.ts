@@ -1,14 +1,14 @@
 import { inject, Injectable } from '@angular/core';
 import { ClientResource } from '../editions/client-resource';
 import { OutsideBrowser } from '../platform/outside-browser';
-import { UserResource } from '../session/user-resource';
+import { SettingsStore } from '../settings/settings-store';
 import { Overlays } from './overlays';
 
 /** Opens web pages outside the app, after asking where the edition wants it. */
 @Injectable({ providedIn: 'root' })
 export class OpenExternalUrlService {
   private readonly clientResource = inject(ClientResource);
-  private readonly userResource = inject(UserResource);
+  private readonly settings = inject(SettingsStore).settings;
   private readonly browser = inject(OutsideBrowser);
   private readonly overlays = inject(Overlays);
 
@@ -18,9 +18,13 @@ export class OpenExternalUrlService {
   }
 
   async openExternalUrlWithConsent(url: string): Promise<void> {
-    if (this.userResource.settings.allowInAppBrowser !== true) {
-      const consent = await this.overlays.openModal('browse-external-url-consent', {}, { compulsory: true });
-      if ((await consent.closed) !== true) return;
+    if (!this.settings().allowInAppBrowser) {
+      const isAllowed = await this.overlays.openModal(
+        'browse-external-url-consent',
+        {},
+        { compulsory: true },
+      );
+      if (!isAllowed) return;
     }
     await this.openExternalUrl(url);
   }

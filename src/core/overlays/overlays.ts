@@ -1,13 +1,13 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
 import type { AlertButton, AlertOptions } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
-import type { Page, PageParameters } from '../navigation/page-table';
+import type { ShownPage } from '../navigation/nav-service';
+import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
 import { text, Translator } from '../texts/translator';
 
-export interface OpenModal<R> {
-  /** What the modal was closed with; nothing when it was dismissed. */
-  readonly closed: Promise<R | undefined>;
-  close(): Promise<void>;
+interface ModalOptions {
+  /** A tap beside it does not close it. */
+  readonly compulsory?: boolean;
 }
 
 export interface Question {
@@ -31,27 +31,44 @@ export class Overlays {
   private readonly clientResource = inject(ClientResource);
   private readonly translator = inject(Translator);
 
-  /** Opens a page as a modal with a stack of its own. `compulsory`: a tap beside it does not close it. */
-  async openModal<P extends Page, R = unknown>(
+  private readonly modals = new Map<Page, Promise<HTMLIonModalElement>>();
+
+  /**
+   * Opens a page as a modal with a stack of its own, and resolves with what it was closed with: nothing when it was
+   * dismissed. For a page that is open already nothing happens, and that is the result at once.
+   */
+  async openModal<P extends Page>(
     page: P,
-    parameters: PageParameters<P> = {} as PageParameters<P>,
-    { compulsory = false } = {},
-  ): Promise<OpenModal<R>> {
+    ...[parameters, options]: ParametersAnd<P, [options?: ModalOptions]>
+  ): Promise<ModalResult<P> | undefined> {
+    if (this.modals.has(page)) return undefined;
+    const modal = this.presentModal({ page, parameters: parameters ?? {} }, options);
+    this.modals.set(page, modal);
+    try {
+      return (await (await modal).onDidDismiss<ModalResult<P>>()).data;
+    } finally {
+      this.modals.delete(page);
+    }
+  }
+
+  /** Closes the modal that was opened with this page, if there is one. */
+  async closeModal(page: Page): Promise<void> {
+    await (await this.modals.get(page))?.dismiss();
+  }
+
+  private async presentModal(start: ShownPage, { compulsory }: ModalOptions = {}) {
     const [{ ModalController }, { ModalStack }] = await Promise.all([
       import('@ionic/angular/modal-controller'),
       import('./modal-stack'),
     ]);
     const modal = await this.injector.get(ModalController).create({
       component: ModalStack,
-      componentProps: { start: { page, parameters } },
+      componentProps: { start },
       cssClass: this.theme,
       backdropDismiss: !compulsory,
     });
     await modal.present();
-    return {
-      closed: modal.onDidDismiss<R>().then(({ data }) => data),
-      close: async () => void (await modal.dismiss()),
-    };
+    return modal;
   }
 
   /** Shows a small component at the place that was tapped; resolves with what it was closed with. */
@@ -98,7 +115,7 @@ export class Overlays {
         })),
       },
     );
-    return role === 'confirm' ? options[data?.values]?.value : undefined;
+    return role === 'confirm' ? options[data?.values ?? -1]?.value : undefined;
   }
 
   private async showAlert(
@@ -115,10 +132,10 @@ export class Overlays {
       ...options,
     });
     await alert.present();
-    return alert.onDidDismiss();
+    return alert.onDidDismiss<{ values?: number }>();
   }
 
-  /** Shows that the app is busy until the work has ended, well or not. */
+  /** Shows that the app is busy until the work has ended, well or not. A tap has `action`, a page's data `loader`. */
   async whileLoading<T>(work: () => Promise<T>, message = text('Bitte warten...')): Promise<T> {
     const close = await this.showLoading(message);
     try {

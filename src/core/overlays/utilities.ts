@@ -14,11 +14,10 @@ export interface ToastOptions {
 
 interface Toast extends ToastOptions {
   readonly message: string;
-  /** Withdrawn while it waited. */
-  dismissed?: boolean;
 }
 
 const usualDuration = 5000; // ms
+const outcome = 'outcome';
 
 /** Short messages at the edge of the screen: one at a time, the others wait their turn. */
 @Injectable({ providedIn: 'root' })
@@ -28,7 +27,7 @@ export class Utilities {
 
   private shown: Toast | undefined;
   private element: Promise<HTMLIonToastElement> | undefined;
-  private readonly waiting: Toast[] = [];
+  private waiting: Toast[] = [];
 
   constructor() {
     inject(NavService).pageChanged.subscribe(() => {
@@ -39,11 +38,7 @@ export class Utilities {
   /** Shows a message or queues it. One whose identifier is on screen or waiting already is dropped. */
   displayToast(message?: string | null, options: ToastOptions = {}): void {
     const { identifier } = options;
-    const toast: Toast = {
-      dismissOnPageChange: true,
-      ...options,
-      message: this.translator.translate(message || text('Leider ist ein Fehler aufgetreten.')),
-    };
+    const toast = this.toToast(message, options);
     if (!this.shown) return this.present(toast);
     if (identifier && [this.shown, ...this.waiting].some((other) => other.identifier === identifier)) return;
     this.waiting.push(toast);
@@ -56,16 +51,36 @@ export class Utilities {
     this.displayToast(message, { dismissOnPageChange: false, ...options });
   }
 
-  /** Closes the toast with this identifier, or withdraws it while it waits. */
-  dismissToast(identifier: string): void {
-    if (this.shown?.identifier === identifier) return this.closeShown();
-    const waiting = this.waiting.find((toast) => toast.identifier === identifier);
-    if (waiting) waiting.dismissed = true;
+  /** Tells how something ended that the user has just done: at once, and in place of the outcome before. */
+  displayOutcome(message?: string | null, options: ToastOptions = {}): void {
+    const toast = this.toToast(message, { ...options, identifier: outcome });
+    if (!this.shown) return this.present(toast);
+    this.waiting = [toast, ...this.waiting.filter(({ identifier }) => identifier !== outcome)];
+    this.closeShown();
   }
 
-  /** Makes room for the answer to what the user does now. */
-  closeShown(): void {
+  dismissOutcome(): void {
+    this.dismissToast(outcome);
+  }
+
+  /** Closes the toast with this identifier, or withdraws it while it waits. */
+  dismissToast(identifier: string): void {
+    this.waiting = this.waiting.filter((toast) => toast.identifier !== identifier);
+    if (this.shown?.identifier === identifier) this.closeShown();
+  }
+
+  private closeShown(): void {
+    // While it fades it keeps nothing of its kind away.
+    if (this.shown) this.shown = { ...this.shown, identifier: undefined };
     void this.element?.then((element) => element.dismiss());
+  }
+
+  private toToast(message: string | null | undefined, options: ToastOptions): Toast {
+    return {
+      dismissOnPageChange: true,
+      ...options,
+      message: this.translator.translate(message || text('Leider ist ein Fehler aufgetreten.')),
+    };
   }
 
   private present(toast: Toast): void {
@@ -92,8 +107,7 @@ export class Utilities {
   }
 
   private presentNext(): void {
-    let next = this.waiting.shift();
-    while (next?.dismissed) next = this.waiting.shift();
+    const next = this.waiting.shift();
     this.shown = undefined;
     if (next) this.present(next);
   }

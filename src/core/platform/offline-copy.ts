@@ -1,14 +1,20 @@
+import { inject } from '@angular/core';
 import { isRelease } from '@generated/editions';
+import { responsesCache } from './kept-responses';
+import { PlatformService } from './platform-service';
 
-/** Lets a browser keep the app, so that it opens without a network. A newer version serves the next start. */
+/**
+ * Lets a browser keep the app, so that it opens without a network. A newer version serves the next start. The
+ * installed app has its files already, and would run the old ones once after each update.
+ */
 export async function keepOfflineCopy(): Promise<void> {
-  if (!isRelease || !('serviceWorker' in navigator)) return;
+  if (!isRelease || inject(PlatformService).isDevice || !('serviceWorker' in navigator)) return;
   // Until then the line belongs to the page itself.
   if (document.readyState !== 'complete') await new Promise((resolve) => addEventListener('load', resolve));
   await navigator.serviceWorker.register('sw.js');
 }
 
-/** Drops the server's answers that the browser has kept for the user. */
-export async function forgetAnswers(): Promise<void> {
-  if ('caches' in globalThis) await caches.delete('answers');
+/** Drops the server's responses that the browser has kept for the user. Where it refuses a cache, it has kept none. */
+export async function forgetResponses(): Promise<void> {
+  if ('caches' in globalThis) await caches.delete(responsesCache).catch(() => false);
 }

@@ -17,7 +17,8 @@ export async function connectPush(listener: PushListener): Promise<void> {
   const heard = new Set<string>();
   const hear = ({ id, body, data }: PushNotificationSchema) => {
     // Of a tapped notification Android hands on only the data.
-    const message = body || data?.message || data?.body;
+    const sent = data as { message?: string; body?: string } | undefined;
+    const message = body || sent?.message || sent?.body;
     if (!message || heard.has(id)) return;
     heard.add(id);
     listener.notification(message);

@@ -1,4 +1,4 @@
-/** The form of every answer of the REST API but the downloads. */
+/** The form of every response of the REST API but the downloads. */
 export interface Envelope<T = unknown> {
   readonly success?: boolean;
   readonly data?: T;
@@ -8,20 +8,63 @@ export interface Envelope<T = unknown> {
   readonly errors?: readonly Pick<Envelope, 'errorCode' | 'messageLocalized'>[];
 }
 
-/** `data` of an operation that delivers its list in pages. */
-export interface Page<T> {
-  readonly records: readonly { readonly id: string | number; readonly data: T }[];
-  readonly additionalData?: Readonly<Record<string, unknown>>;
+/** Turns a response into what the app works with. It throws when the response lacks that. */
+export type Reader<T> = (envelope: Envelope) => T;
+
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Hands a value on; without one the response, or the row, is unreadable. */
+export function required<T>(value: T | null | undefined, name: string): T {
+  if (value === null || value === undefined || value === '') throw new Error(`The response lacks ${name}.`);
+  return value;
 }
 
-/** The list that an answer brings. One without a list is a failure, whatever else it says. */
-export function listOf<T>(answer: Envelope<readonly T[]>): readonly T[] {
-  if (!Array.isArray(answer?.data)) throw answer ?? new Error('The server gave no answer.');
-  return answer.data;
+/** Reads `data` that is a token or an id. */
+export const readId: Reader<string> = ({ data }) =>
+  required(typeof data === 'string' || typeof data === 'number' ? String(data) : null, 'its id');
+
+/** Reads a response whose `success` is the answer to a question. */
+export const readYesOrNo: Reader<boolean> = ({ success }) =>
+  required(typeof success === 'boolean' ? success : null, 'success');
+
+/** Reads `data` that is one record. */
+export const readRecord =
+  <Row, T>(toModel: (row: Row) => T): Reader<T> =>
+  ({ data }) =>
+    toModel(required(isRecord(data) ? data : null, 'its record') as Row);
+
+/** Reads `data` that is a list. A row for which `toModel` throws is left out. */
+export const readList =
+  <Row, T>(toModel: (row: Row) => T): Reader<T[]> =>
+  ({ data }) =>
+    toModels(data, toModel);
+
+/** Reads `data.records`, the form of lists that take `offset` and `limit`. */
+export const readRecords =
+  <Row, T>(toModel: (row: Row, id: string) => T): Reader<T[]> =>
+  ({ data }) =>
+    toModels(isRecord(data) && data.records, (entry: Entry<Row>) =>
+      toModel(required(entry.data, 'data'), String(entry.id)),
+    );
+
+/** A record as the server wraps it. */
+export interface Entry<Row> {
+  readonly id: string | number;
+  readonly data: Row;
 }
 
-/** What the server wants the user to know about a failure: of a request, or of an answer that refuses. */
-export function messageOf(failure: unknown): string | undefined {
-  const { error, messageLocalized } = (failure ?? {}) as { error?: Envelope } & Envelope;
-  return error?.messageLocalized || messageLocalized || undefined;
+/** One bad row costs that row. A list of nothing but bad rows is no empty list: it is unreadable. */
+function toModels<Row, T>(rows: unknown, toModel: (row: Row) => T): T[] {
+  if (!Array.isArray(rows)) throw new Error('The response lacks its list.');
+  const models = (rows as Row[]).flatMap((row) => {
+    try {
+      return [toModel(row)];
+    } catch (error) {
+      console.warn('A row of the response is left out.', error);
+      return [];
+    }
+  });
+  if (rows.length && !models.length) throw new Error('No row of the response can be read.');
+  return models;
 }

@@ -4,8 +4,12 @@ import { ResponseCache } from './response-cache';
 
 describe('ResponseCache', () => {
   let cache: ResponseCache;
+  const read = (body: unknown) => {
+    if (body === 'bad') throw new Error('unreadable');
+    return body;
+  };
   const ask = (answer: unknown) =>
-    lastValueFrom(cache.query('key', 'transactions', of(answer)).pipe(toArray()));
+    lastValueFrom(cache.query('key', 'transactions', of(answer), read).pipe(toArray()));
 
   beforeEach(() => (cache = TestBed.inject(ResponseCache)));
   afterEach(() => vi.useRealTimers());
@@ -23,6 +27,7 @@ describe('ResponseCache', () => {
       'key',
       'transactions',
       throwError(() => 'offline'),
+      read,
     );
     await new Promise<void>((resolve) =>
       failing.subscribe({
@@ -33,22 +38,35 @@ describe('ResponseCache', () => {
     expect(seen).toEqual(['old', 'offline']);
   });
 
-  it('counts an expired answer only while there is no network', async () => {
-    vi.useFakeTimers({ toFake: ['Date'] });
+  it('stores nothing that cannot be read, and asks although what is stored cannot', async () => {
     await ask('old');
+    await expect(ask('bad')).rejects.toThrow('unreadable');
+    expect(await cache.get('key', 'transactions')).toBe('old');
+    await cache.put('key', 'transactions', 'bad');
+    expect(await ask('new')).toEqual(['new']);
+  });
+
+  it('counts an expired answer only while there is no network, and else deletes it', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    await cache.put('key', 'transactions', 'old');
     vi.advanceTimersByTime(86_400_001);
     expect(await cache.get('key', 'transactions')).toBeUndefined();
     dispatchEvent(new Event('offline'));
     expect(await cache.get('key', 'transactions')).toBe('old');
+
+    dispatchEvent(new Event('online'));
+    await cache.put('other', 'transactions', 'new');
+    dispatchEvent(new Event('offline'));
+    expect(await cache.get('key', 'transactions')).toBeUndefined();
   });
 
   it('keeps nothing of a former user, not even an answer that comes late', async () => {
     await ask('old');
     await cache.put('key', 'privacy', 'policy');
     const late = new Subject<string>();
-    const done = lastValueFrom(cache.query('key', 'transactions', late));
+    const done = lastValueFrom(cache.query('key', 'transactions', late, read));
     await vi.waitFor(() => expect(late.observed).toBe(true));
-    await cache.clear(['transactions']);
+    await cache.clearUserGroups();
     late.next('late');
     late.complete();
     expect(await done).toBe('late');

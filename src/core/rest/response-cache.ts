@@ -1,21 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { concat, defer, from, mergeMap, type Observable, of, tap } from 'rxjs';
+import { concat, concatMap, defer, from, mergeAll, type Observable } from 'rxjs';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { DeviceStore } from '../storage/device-store';
 
-/** Answers that belong together and are dropped together. */
-export type CacheGroup =
-  | 'privacy'
-  | 'terms'
-  | 'transactions'
-  | 'homecharger-transactions'
-  | 'locations'
-  | 'tariff'
-  | 'employee'
-  | 'tickets'
-  | 'employeeInviteCodeRecords'
-  | 'homechargers'
-  | 'qr-code-promo';
+/** All other groups belong to the user. */
+const publicGroups = ['privacy', 'terms', 'qr-code-promo'];
 
 interface Entry<T> {
   readonly value: T;
@@ -25,41 +14,71 @@ interface Entry<T> {
 
 const timeToLive = 86_400_000; // a day, in ms
 
-/** Keeps answers of the server, so that the last known ones show at once and without a network. */
+const isCurrent = (entry?: Entry<unknown>) => (entry?.expires ?? 0) > Date.now();
+
+/** Keeps responses of the server, so that the last known ones show at once and without a network. */
 @Injectable({ providedIn: 'root' })
 export class ResponseCache {
   private readonly store = new DeviceStore('responses');
   private readonly connectivity = inject(ConnectivityService);
-  private readonly cleared = new Map<CacheGroup, number>();
+  private user = {};
+  /** Milliseconds since 1970. */
+  private nextSweep = 0;
 
-  /** Delivers the stored answer, if there is one, then always the fresh one, which takes its place. */
-  query<T>(key: string, group: CacheGroup, request: Observable<T>): Observable<T> {
+  /**
+   * Delivers the stored response, if there is one, then always the fresh one, which takes its place. Both pass through
+   * `read`: a fresh one that it throws for is not stored, a stored one is dropped.
+   */
+  query<Body, T>(
+    key: string,
+    group: string,
+    request: Observable<Body>,
+    read: (body: Body) => T | Promise<T>,
+  ): Observable<T> {
     return defer(() => {
-      const asked = this.cleared.get(group);
+      const { user } = this;
       return concat(
-        from(this.get<T>(key, group)).pipe(mergeMap((value) => (value === undefined ? [] : of(value)))),
+        from(this.readStored(key, group, read)).pipe(mergeAll()),
         request.pipe(
-          tap((value) => {
-            // An answer to a question from before the group was cleared belongs to somebody else.
-            if (this.cleared.get(group) === asked) void this.put(key, group, value);
+          concatMap(async (body) => {
+            const result = await read(body);
+            // The response to a request from before a sign-out belongs to somebody else.
+            if (user === this.user) void this.put(key, group, body);
+            return result;
           }),
         ),
       );
     });
   }
 
-  /** A stored value; expired ones count only while there is no network. */
-  async get<T>(key: string, group: CacheGroup): Promise<T | undefined> {
+  /** A stored value; expired ones count only while the server is out of reach. */
+  async get<T>(key: string, group: string): Promise<T | undefined> {
     const entry = await this.store.get<Entry<T>>(`${group}:${key}`);
-    return entry && (entry.expires > Date.now() || this.connectivity.isOffline()) ? entry.value : undefined;
+    return isCurrent(entry) || this.connectivity.isUnreachable() ? entry?.value : undefined;
   }
 
-  put(key: string, group: CacheGroup, value: unknown): Promise<void> {
-    return this.store.set(`${group}:${key}`, { value, expires: Date.now() + timeToLive });
+  async put(key: string, group: string, value: unknown): Promise<void> {
+    await this.store.set(`${group}:${key}`, { value, expires: Date.now() + timeToLive });
+    if (Date.now() < this.nextSweep || this.connectivity.isUnreachable()) return;
+    this.nextSweep = Date.now() + timeToLive;
+    for (const stored of await this.store.keys()) {
+      if (!isCurrent(await this.store.get(stored))) await this.store.remove(stored);
+    }
   }
 
-  clear(groups: readonly CacheGroup[]): Promise<void> {
-    for (const group of groups) this.cleared.set(group, (this.cleared.get(group) ?? 0) + 1);
-    return this.store.removeAll(groups.map((group) => `${group}:`));
+  async clearUserGroups(): Promise<void> {
+    this.user = {};
+    const keys = (await this.store.keys()).filter((key) => !publicGroups.includes(key.split(':')[0]));
+    await Promise.all(keys.map((key) => this.store.remove(key)));
+  }
+
+  private async readStored<Body, T>(key: string, group: string, read: (body: Body) => T | Promise<T>) {
+    try {
+      const body = await this.get<Body>(key, group);
+      return body === undefined ? [] : [await read(body)];
+    } catch {
+      await this.store.remove(`${group}:${key}`);
+      return [];
+    }
   }
 }

@@ -1,13 +1,16 @@
-import { type HttpErrorResponse, provideHttpClient } from '@angular/common/http';
+import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
-import { AppStorage } from '../storage/app-storage';
+import { ConnectivityService } from '../platform/connectivity-service';
+import { UserStorage } from '../storage/user-storage';
+import { readId, readRecords, readYesOrNo, required } from './envelope';
 import { formBody } from './form-body';
-import { RestResource } from './rest-resource';
+import type { RequestError } from './request-error';
+import { type Operation, RestResource } from './rest-resource';
 import { WebserviceContext } from './webservice-context';
 
 @Injectable({ providedIn: 'root' })
@@ -15,7 +18,15 @@ class StationResource extends RestResource {
   declare credentials: RestResource['credentials'];
 
   list(text = '') {
-    return this.request('getStations', { query: { text }, version: 2 });
+    return this.request('getStations', { query: { text }, version: '2 unless employee' });
+  }
+
+  ask<T>(operation: Operation<T>) {
+    return this.call('ask', operation);
+  }
+
+  file() {
+    return firstValueFrom(this.download('ask'));
   }
 
   getContractAuthorizationToken() {
@@ -43,7 +54,7 @@ describe('RestResource', () => {
 
   /** Asks and hands out the request once it is on its way. */
   async function ask(text?: string) {
-    const answer = firstValueFrom(resource.list(text)).catch((error: HttpErrorResponse) => error.status);
+    const answer = firstValueFrom(resource.list(text)).catch((error: RequestError) => error.status);
     const request = await vi.waitFor(() => http.expectOne(({ url }) => url.includes('getStations')));
     return { request, answer };
   }
@@ -56,7 +67,7 @@ describe('RestResource', () => {
   });
 
   it('says who asks, in the context of the login', async () => {
-    await TestBed.inject(AppStorage).set('auth_token', 'abc');
+    await TestBed.inject(UserStorage).set('auth_token', 'abc');
     WebserviceContext.setRestContext('employee');
     const { request } = await ask();
     expect(request.request.url).toContain('/rest:employee/');
@@ -65,7 +76,7 @@ describe('RestResource', () => {
   });
 
   it('uses the credentials of a sign-in, also with letters outside ASCII', async () => {
-    await TestBed.inject(AppStorage).set('auth_token', 'abc');
+    await TestBed.inject(UserStorage).set('auth_token', 'abc');
     resource.credentials = { email: 'a@b.example', password: 'Süß' };
     const { request } = await ask();
     const value = request.request.headers.get('Authorization')!.replace('Basic ', '');
@@ -73,8 +84,89 @@ describe('RestResource', () => {
     expect(new TextDecoder().decode(bytes)).toBe('contract#a@b.example:Süß');
   });
 
+  const theRequest = () => vi.waitFor(() => http.expectOne(`${root}/ask`));
+  const names = readRecords(({ name }: { name?: string }) => required(name, 'its name'));
+  const page = (...rows: object[]) => ({
+    success: true,
+    data: { records: rows.map((data, id) => ({ id, data })) },
+  });
+
+  it.each<[string, number, object | string, Operation<unknown>, Partial<RequestError>]>([
+    [
+      'a refusal',
+      200,
+      { success: false, messageLocalized: 'Nein' },
+      {},
+      { kind: 'refused', messageLocalized: 'Nein' },
+    ],
+    [
+      'a list of errors',
+      200,
+      { errors: [{ errorCode: 'iban' }] },
+      {},
+      { kind: 'refused', errorCode: 'iban' },
+    ],
+    [
+      'a refusal with its status',
+      422,
+      { errorCode: 'taken' },
+      {},
+      { kind: 'refused', status: 422, errorCode: 'taken' },
+    ],
+    [
+      'another refusal than the ordinary one',
+      200,
+      { errorCode: 'b' },
+      { ordinaryRefusals: ['a'] },
+      { kind: 'refused' },
+    ],
+    ['a broken server', 500, 'Oops', {}, { kind: 'http', status: 500 }],
+    ['a page of a hotspot', 200, '<html>', {}, { kind: 'unreadable' }],
+    ['neither yes nor no', 200, {}, { ordinaryRefusals: 'all', read: readYesOrNo }, { kind: 'unreadable' }],
+    ['a list for a token', 200, { success: true, data: [] }, { read: readId }, { kind: 'unreadable' }],
+    ['no list', 200, { success: true }, { read: names }, { kind: 'unreadable' }],
+    ['nothing but bad rows', 200, page({}), { read: names }, { kind: 'unreadable' }],
+  ])('fails for %s', async (_, status, body, operation, error) => {
+    const outcome = expect(resource.ask(operation)).rejects.toMatchObject(error);
+    (await theRequest()).flush(body, { status, statusText: '-' });
+    await outcome;
+  });
+
+  it.each<[string, object, Operation<unknown>, unknown]>([
+    ['an ordinary no', { success: false }, { ordinaryRefusals: 'all', read: readYesOrNo }, false],
+    ['the good rows of a list', page({ name: 'a' }, {}, { name: 'c' }), { read: names }, ['a', 'c']],
+    ['an empty list', page(), { read: names }, []],
+  ])('delivers %s', async (_, body, operation, result) => {
+    const outcome = resource.ask(operation);
+    (await theRequest()).flush(body);
+    expect(await outcome).toEqual(result);
+  });
+
+  it('takes no refusal for a file', async () => {
+    const outcome = expect(resource.file()).rejects.toMatchObject({
+      kind: 'refused',
+      messageLocalized: 'Nein',
+    });
+    (await theRequest()).flush(new Blob(['{"success":false,"messageLocalized":"Nein"}']));
+    await outcome;
+  });
+
+  it('knows from every request whether the server is within reach', async () => {
+    const { isUnreachable } = TestBed.inject(ConnectivityService);
+    const lost = expect(resource.ask({})).rejects.toMatchObject({ kind: 'lost' });
+    (await theRequest()).error(new ProgressEvent('timeout'));
+    await lost;
+    expect(isUnreachable()).toBe(true);
+    for (const isKept of [false, true]) {
+      const outcome = resource.ask({});
+      (await theRequest()).flush({ success: true }, { headers: isKept ? { 'X-Kept-Response': 'true' } : {} });
+      await outcome;
+      expect(isUnreachable()).toBe(isKept);
+    }
+  });
+
   it('ends a login that the server refuses, once, and hands the error on', async () => {
-    const storage = TestBed.inject(AppStorage);
+    const storage = TestBed.inject(UserStorage);
     await storage.set('auth_token', 'old');
     const first = await ask();
     const second = await ask();
@@ -82,7 +174,15 @@ describe('RestResource', () => {
     expect(await first.answer).toBe(403);
     await vi.waitFor(() => expect(unauthorized).toHaveBeenCalled());
     expect(await storage.get('auth_token')).toBeUndefined();
+    await second.answer;
     expect(unauthorized).toHaveBeenCalledOnce();
+
+    // The server may hand the same token out again.
+    await storage.set('auth_token', 'old');
+    const third = await ask();
+    third.request.flush('', { status: 401, statusText: 'No' });
+    await third.answer;
+    expect(unauthorized).toHaveBeenCalledTimes(2);
   });
 
   it.each([
@@ -90,7 +190,7 @@ describe('RestResource', () => {
     ['somebody who is not signed in', 401, undefined],
     ['other errors', 500, 'old'],
   ])('leaves %s alone', async (_, status, token) => {
-    const storage = TestBed.inject(AppStorage);
+    const storage = TestBed.inject(UserStorage);
     if (token) await storage.set('auth_token', 'old');
     const { request, answer } = await ask();
     if (token) await storage.set('auth_token', token);

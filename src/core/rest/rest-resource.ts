@@ -1,46 +1,52 @@
-import { HttpClient, type HttpErrorResponse, HttpHeaders } from '@angular/common/http';
+import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
-import { catchError, firstValueFrom, from, type Observable, switchMap, tap, throwError } from 'rxjs';
-import { RestContext } from '../../models/session-enums';
+import { RestContext } from '@models/session-enums';
+import { catchError, concatMap, firstValueFrom, from, map, type Observable, switchMap } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { ConnectivityService } from '../platform/connectivity-service';
-import { AppStorage } from '../storage/app-storage';
-import type { Envelope } from './envelope';
+import { keptHeader } from '../platform/kept-responses';
+import { authTokenKey, UserStorage } from '../storage/user-storage';
+import { type Envelope, isRecord, type Reader } from './envelope';
 import { formBody } from './form-body';
+import { RequestError } from './request-error';
+import { ResponseCache } from './response-cache';
 import { WebserviceContext } from './webservice-context';
 
-export interface Operation {
+export interface Operation<T = Envelope> {
   /** Where it differs from the context in which the user is signed in. */
   readonly context?: 'contract' | 'employee' | 'client' | 'customer';
   readonly query?: Readonly<Record<string, string | number | boolean>>;
   /** Sends the fields as a form; an operation without a form is a GET. */
   readonly form?: Readonly<Record<string, unknown>>;
-  /** Version of the answer's format. */
-  readonly version?: 2 | 3;
+  /** Version of the response's format. Most operations ask an employee's server for none. */
+  readonly version?: 2 | 3 | '2 unless employee';
   /** Leaves out who the user is. */
   readonly anonymous?: boolean;
+  /** Refusals that are no failure and go to `read` like any response: all, or those with these error codes. */
+  readonly ordinaryRefusals?: 'all' | readonly string[];
+  /** Without it the result is the envelope, which then says no more than "done". */
+  readonly read?: Reader<T>;
 }
 
-export const authTokenKey = 'auth_token';
-
-/** Their refusal is a failed sign-in, not the end of a login. */
-const tokenOperations = ['getContractAuthorizationToken', 'getEmployeeAuthorizationToken'];
+const responseWithin = 30_000; // ms
+const downloadWithin = 120_000; // ms
 
 /**
- * What all operations of the server have in common. A subclass declares one line per operation: `request` for a
- * stream that asks when somebody listens, `call` for a promise of a question that is already on its way. Both take
- * edition, context and login as they are at the call.
+ * What all operations of the server have in common. A subclass declares one line per operation, with `request`,
+ * `call`, `cached` or `download`. All take edition, context and login as they are at the call, and fail with a
+ * `RequestError` and nothing else.
  */
 export abstract class RestResource {
   protected readonly http = inject(HttpClient);
-  protected readonly storage = inject(AppStorage);
+  protected readonly userStorage = inject(UserStorage);
   protected readonly events = inject(EventBus);
   protected readonly clientResource = inject(ClientResource);
+  protected readonly cache = inject(ResponseCache);
   private readonly connectivity = inject(ConnectivityService);
 
-  /** Several requests can be refused at once; one word about it is enough. */
-  private static endedLogin: string | undefined;
+  /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
+  private static loginChecked = Promise.resolve();
 
   /** Held while a sign-in waits for its token. */
   protected credentials: { readonly email: string; readonly password: string } | undefined;
@@ -53,9 +59,10 @@ export abstract class RestResource {
     return this.apiClient?.apiKey ?? '';
   }
 
-  /** The address of an operation, without its query. */
-  buildUrl(operation: string, context: string = WebserviceContext.getRestContext()): string {
-    return `${this.getApiRoot()}/rest:${context}/${this.getApiKey()}/${operation}`;
+  buildUrl(operation: string, { context, query = {} }: Pick<Operation, 'context' | 'query'> = {}): string {
+    const search = formBody(query);
+    const root = `${this.getApiRoot()}/rest:${context ?? WebserviceContext.getRestContext()}`;
+    return `${root}/${this.getApiKey()}/${operation}${search && `?${search}`}`;
   }
 
   isEmployee(): boolean {
@@ -69,7 +76,7 @@ export abstract class RestResource {
       const { email, password } = this.credentials;
       return new HttpHeaders({ Authorization: `Basic ${base64(`${context}#${email}:${password}`)}` });
     }
-    const token = await this.storage.get<string>(authTokenKey);
+    const token = await this.userStorage.get<string>(authTokenKey);
     if (!token) return new HttpHeaders();
     return new HttpHeaders({
       Authorization: `Token ${base64(`${context}#${token}`)}`,
@@ -77,69 +84,88 @@ export abstract class RestResource {
     });
   }
 
-  /** A file, such as an invoice. */
-  downloadAsBlob(
-    operation: string,
-    { context, query }: Pick<Operation, 'context' | 'query'> = {},
-  ): Observable<Blob> {
-    const url = this.buildUrl(operation, context) + queryText(query);
-    return this.send((headers) => this.http.get(url, { headers, responseType: 'blob' }), operation, {
-      version: 2,
-    });
-  }
-
-  protected request<T>(operation: string, options: Operation = {}): Observable<Envelope<T>> {
-    const { context, form } = options;
-    const url = this.buildUrl(operation, context) + queryText(options.query);
-    return this.send(
-      (headers) =>
-        form
-          ? this.http.post<Envelope<T>>(url, formBody(form), {
-              headers: headers.set('Content-Type', 'application/x-www-form-urlencoded'),
-            })
-          : this.http.get<Envelope<T>>(url, { headers }),
-      operation,
-      options,
+  /** Sends the request when somebody subscribes. */
+  protected request<T = Envelope>(name: string, operation: Operation<T> = {}): Observable<T> {
+    return this.send(this.buildUrl(name, operation), operation).pipe(
+      map((body) => toResult(body, operation)),
     );
   }
 
-  protected call<T>(operation: string, options?: Operation): Promise<Envelope<T>> {
-    return firstValueFrom(this.request<T>(operation, options));
+  /** The same as a promise, whose request is on its way. */
+  protected call<T = Envelope>(name: string, operation?: Operation<T>): Promise<T> {
+    return firstValueFrom(this.request(name, operation));
   }
 
-  private send<T>(
-    sendWith: (headers: HttpHeaders) => Observable<T>,
-    operation: string,
-    { version, anonymous }: Operation,
-  ): Observable<T> {
+  /** Delivers the last result for the same URL at once, if there is one, and then the fresh one. */
+  protected cached<T>(group: string, name: string, operation: Operation<T>): Observable<T> {
+    const url = this.buildUrl(name, operation);
+    return this.cache.query(url, group, this.send(url, operation), (body) => toResult(body, operation));
+  }
+
+  /** A file, such as an invoice. An envelope or a hotspot's page in its place is a failure. */
+  protected download(name: string, operation: Operation = {}): Observable<Blob> {
+    return this.requestBytes(name, operation).pipe(
+      concatMap(async (file) => {
+        const isEnvelope = file.type.includes('json') || (await file.slice(0, 1).text()) === '{';
+        if (isEnvelope) toResult(await readJson(file), {});
+        if (isEnvelope || !file.size || file.type.includes('html')) throw new RequestError('unreadable', 200);
+        return file;
+      }),
+    );
+  }
+
+  /** The body as it came, unchecked: for responses that are too big to be read beside the page. */
+  protected requestBytes(name: string, operation: Operation): Observable<Blob> {
+    const url = this.buildUrl(name, operation);
+    return this.send(url, { version: '2 unless employee', ...operation }, 'blob') as Observable<Blob>;
+  }
+
+  /** The body of the response from a URL of the API, unchecked. */
+  protected send(
+    url: string,
+    { form, version, anonymous }: Operation<unknown> = {},
+    responseType: 'json' | 'blob' = 'json',
+  ): Observable<unknown> {
     const login = anonymous ? Promise.resolve(new HttpHeaders()) : this.$getHeaders();
-    const accept = version && (version !== 2 || !this.isEmployee());
+    const accepted = version === '2 unless employee' ? !this.isEmployee() && 2 : version;
     return from(login).pipe(
-      switchMap((headers) =>
-        sendWith(accept ? headers.set('Accept', `application/vnd.helvane.v${version}+json`) : headers).pipe(
-          tap(() => this.connectivity.reportServer(true)),
-          catchError((error: HttpErrorResponse) => {
-            void this.handleAuthError(error, operation, headers);
-            return throwError(() => error);
+      switchMap((headers) => {
+        if (accepted) headers = headers.set('Accept', `application/vnd.helvane.v${accepted}+json`);
+        if (form) headers = headers.set('Content-Type', 'application/x-www-form-urlencoded');
+        const timeout = responseType === 'blob' ? downloadWithin : responseWithin;
+        const options = { headers, body: form && formBody(form), responseType, timeout };
+        return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
+          map((response: HttpResponse<unknown>) => {
+            this.connectivity.reportServer(!response.headers.has(keptHeader));
+            return response.body;
           }),
-        ),
-      ),
+          catchError(async (failure: HttpErrorResponse) => {
+            throw await this.toError(failure, headers.get('Authorization'));
+          }),
+        );
+      }),
     );
   }
 
-  /** The server no longer knows the login: forget it and tell the app, unless another login has begun since. */
-  private async handleAuthError(
-    error: HttpErrorResponse,
-    operation: string,
-    sent: HttpHeaders,
-  ): Promise<void> {
-    const login = sent.get('Authorization');
-    if (![401, 403].includes(error.status) || !login || tokenOperations.includes(operation)) return;
-    if ((await this.$getHeaders()).get('Authorization') !== login || login === RestResource.endedLogin)
-      return;
-    RestResource.endedLogin = login;
-    await this.storage.remove(authTokenKey);
-    this.events.publish('user:unauthorized', error.url ?? undefined);
+  private async toError({ status, error }: HttpErrorResponse, login: string | null): Promise<RequestError> {
+    this.connectivity.reportServer(status !== 0);
+    if (!status) return new RequestError('lost', 0);
+    if (status < 300) return new RequestError('unreadable', status);
+    const body: unknown = error instanceof Blob ? await readJson(error) : error;
+    const envelope = isRecord(body) ? body : {};
+    // Refused credentials are a failed sign-in, not the end of a login.
+    if ([401, 403].includes(status) && login?.startsWith('Token')) {
+      await (RestResource.loginChecked = RestResource.loginChecked.then(() => this.endLogin(login)));
+      return new RequestError('signedOut', status, envelope);
+    }
+    return new RequestError(status < 500 && status !== 408 ? 'refused' : 'http', status, envelope);
+  }
+
+  /** Forgets the login and tells the app, unless it has ended or another has begun since. */
+  private async endLogin(login: string): Promise<void> {
+    if ((await this.$getHeaders()).get('Authorization') !== login) return;
+    await this.userStorage.remove(authTokenKey);
+    this.events.publish('user:unauthorized');
   }
 
   private get apiClient() {
@@ -147,10 +173,29 @@ export abstract class RestResource {
   }
 }
 
-const queryText = (query: Operation['query'] = {}) => {
-  const text = formBody(query);
-  return text && `?${text}`;
-};
+/** The one place where a response is checked, before anybody believes or stores it. */
+export function toResult<T = Envelope>(body: unknown, { ordinaryRefusals = [], read }: Operation<T>): T {
+  const envelope: Envelope = isRecord(body) ? body : {};
+  if (envelope.success === false || envelope.errorCode || (!envelope.success && envelope.errors?.length)) {
+    const refusal = new RequestError('refused', 200, envelope);
+    if (ordinaryRefusals !== 'all' && !ordinaryRefusals.includes(refusal.errorCode ?? '')) throw refusal;
+  } else if (!envelope.success && envelope.data === undefined) {
+    throw new RequestError('unreadable', 200, envelope);
+  }
+  try {
+    return read ? read(envelope) : (envelope as T);
+  } catch (error) {
+    if (error instanceof RequestError) throw error;
+    console.warn('A response cannot be read.', error);
+    throw new RequestError('unreadable', 200);
+  }
+}
+
+const readJson = (body: Blob) =>
+  body
+    .text()
+    .then<unknown>(JSON.parse)
+    .catch(() => undefined);
 
 /** Base64 of the text's UTF-8 form: passwords hold more than ASCII. */
 const base64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));

@@ -1,5 +1,5 @@
 import { signal } from '@angular/core';
-import { RestContext } from '../../models/session-enums';
+import { RestContext } from '@models/session-enums';
 import { localStore } from '../storage/local-store';
 
 const key = 'webserviceContext';

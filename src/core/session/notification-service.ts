@@ -1,8 +1,12 @@
 import { inject, Injectable } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { skip } from 'rxjs';
 import { Overlays } from '../overlays/overlays';
 import { readAppVersion, readDevice } from '../platform/device-shell';
 import { connectPush } from '../platform/push';
 import { RestResource } from '../rest/rest-resource';
+import { SettingsStore } from '../settings/settings-store';
+import { AppStorage } from '../storage/app-storage';
 import { text } from '../texts/translator';
 import { ConsentStore } from './consent-store';
 import { UserResource } from './user-resource';
@@ -21,11 +25,15 @@ const registrationKey = 'pushRegistrationData';
 export class NotificationService extends RestResource {
   private readonly userResource = inject(UserResource);
   private readonly consentStore = inject(ConsentStore);
+  private readonly settings = inject(SettingsStore).settings;
+  private readonly storage = inject(AppStorage);
   private readonly overlays = inject(Overlays);
+
+  private readonly settingsChanged = toObservable(this.settings).pipe(skip(1));
 
   async onAppInit(): Promise<void> {
     this.userResource.userLogin.subscribe(() => void this.updateRegistration());
-    this.userResource.settingsSubscription.subscribe(() => void this.updateRegistration());
+    this.settingsChanged.subscribe(() => void this.updateRegistration());
     // The push service is Google's. A consent that is withdrawn takes effect with a restart: the server is told now.
     if (!this.consentStore.hasGoogleConsent()) return this.updateRegistration();
     await connectPush({
@@ -40,15 +48,13 @@ export class NotificationService extends RestResource {
   /** Takes the device off the server's list before its user signs out; a failure keeps nobody from that. */
   async clearPushNotification(): Promise<void> {
     const id = await this.registeredId();
-    if (id && this.userResource.settings.pushNotificationsEnabled)
-      await this.delete(id).catch(() => undefined);
+    if (id && this.settings().pushNotificationsEnabled) await this.delete(id).catch(() => undefined);
   }
 
   private async updateRegistration(): Promise<void> {
     const id = await this.registeredId();
     if (!id || !this.userResource.isAuthenticated) return;
-    const isWanted =
-      this.userResource.settings.pushNotificationsEnabled && this.consentStore.hasGoogleConsent();
+    const isWanted = this.settings().pushNotificationsEnabled && this.consentStore.hasGoogleConsent();
     try {
       await (isWanted ? this.register(id) : this.delete(id));
     } catch (error) {

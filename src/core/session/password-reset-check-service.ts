@@ -2,18 +2,18 @@ import { Injectable, signal } from '@angular/core';
 import type { Envelope } from '../rest/envelope';
 import { localStore } from '../storage/local-store';
 
-/** Also the error code by which the server asks. */
-const key = 'contract_need_new_password';
+/** The error code by which the server asks, and the key of the lock. */
+export const needsNewPassword = 'contract_need_new_password';
 
 /** While the lock is set, a signed-in user gets no further than the page that changes the password. */
 @Injectable({ providedIn: 'root' })
 export class PasswordResetCheckService {
-  private readonly lock = signal(localStore.getItem(key));
+  private readonly lock = signal(localStore.getItem(needsNewPassword));
 
   /** Sets the lock when the answer to a sign-in asks for a new password. */
   newPasswordCheckHandler({ errorCode }: Envelope): void {
-    if (errorCode !== key) return;
-    localStore.setItem(key, 'true');
+    if (errorCode !== needsNewPassword) return;
+    localStore.setItem(needsNewPassword, 'true');
     this.lock.set('true');
   }
 
@@ -22,7 +22,7 @@ export class PasswordResetCheckService {
   }
 
   removePasswordResetLock(): void {
-    localStore.removeItem(key);
+    localStore.removeItem(needsNewPassword);
     this.lock.set(null);
   }
 }

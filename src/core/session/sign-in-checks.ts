@@ -1,17 +1,18 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
-import { ClientType, KestoType } from '../../models/edition-enums';
+import { isEmployerContract } from '@models/contract';
+import { ClientType, KestoType } from '@models/edition-enums';
 import { ClientResource } from '../editions/client-resource';
 import { NavService } from '../navigation/nav-service';
 import { Overlays } from '../overlays/overlays';
 import { Utilities } from '../overlays/utilities';
+import { isSignedOut } from '../rest/request-error';
 import { PartnerHome } from '../stations/partner-home';
-import { AppStorage } from '../storage/app-storage';
+import { UserStorage } from '../storage/user-storage';
 import { text } from '../texts/translator';
 import { AgbAcceptedService } from './agb-accepted-service';
 import { PasswordResetCheckService } from './password-reset-check-service';
-import { PaymentResource } from './payment-resource';
-import { isEmployerContract, UserResource } from './user-resource';
+import { PaymentResource } from '../payment/payment-resource';
+import { UserResource } from './user-resource';
 
 /**
  * What must still be checked once somebody is signed in: terms, kind of contract, password, payment. The checks run
@@ -24,7 +25,7 @@ export class SignInChecks {
   private readonly agbAccepted = inject(AgbAcceptedService);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly paymentResource = inject(PaymentResource);
-  private readonly storage = inject(AppStorage);
+  private readonly storage = inject(UserStorage);
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly nav = inject(NavService);
@@ -44,8 +45,8 @@ export class SignInChecks {
         await this.askToAcceptTerms();
         return;
       }
-    } catch {
-      if (!isEmployee) {
+    } catch (error) {
+      if (!isEmployee && !isSignedOut(error)) {
         this.utilities.displayToastEvenPageChange(text('Die Ausführung hat einen Fehler verursacht.'), {
           showCloseButton: true,
         });
@@ -69,12 +70,12 @@ export class SignInChecks {
 
   /** Shows the terms in force until they are accepted or refused; refusing them signs out. */
   async askToAcceptTerms(): Promise<void> {
-    const terms = await this.overlays.openModal(
+    const isAccepted = await this.overlays.openModal(
       'user-terms',
       { type: 'AGB', displayAcceptButtons: true },
       { compulsory: true },
     );
-    if ((await terms.closed) === true) await this.checkOwedContract();
+    if (isAccepted) await this.checkOwedContract();
   }
 
   /** Only a contract of the wrong kind ends the login here; a server that can't be reached says nothing. */
@@ -101,11 +102,11 @@ export class SignInChecks {
   private async isRightContract(): Promise<boolean> {
     const contract = await this.userResource.getEmobilityContract();
     const isPartnerApp = this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
-    const isRight = this.userResource.isEmployee()
-      ? !!contract
-      : contract?.type === (isPartnerApp ? 'non_commodity' : 'emobility') &&
-        (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || isEmployerContract(contract));
-    if (isRight && isPartnerApp) await this.injector.get(PartnerHome).find(contract!);
+    const isRight =
+      this.userResource.isEmployee() ||
+      (contract.type === (isPartnerApp ? 'non_commodity' : 'emobility') &&
+        (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || isEmployerContract(contract)));
+    if (isRight && isPartnerApp) await this.injector.get(PartnerHome).find(contract);
     if (isRight) this.userResource.contractCheckPassed();
     return isRight;
   }
@@ -121,11 +122,9 @@ export class SignInChecks {
   }
 
   private async checkPayment(): Promise<void> {
-    const { success } = await firstValueFrom(this.paymentResource.hasValidDefaultPayment()).catch(() => ({
-      success: undefined,
-    }));
-    if (success !== undefined && this.userResource.isAuthenticated) {
-      await this.storage.set('hasValidDefaultPaymentMethod', success);
+    const canPay = await this.paymentResource.hasValidDefaultPayment().catch(() => undefined);
+    if (canPay !== undefined && this.userResource.isAuthenticated) {
+      await this.storage.set('hasValidDefaultPaymentMethod', canPay);
     }
   }
 }

@@ -1,7 +1,5 @@
-import { inject, Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
-import type { Envelope } from '../rest/envelope';
-import { type CacheGroup, ResponseCache } from '../rest/response-cache';
+import { Injectable } from '@angular/core';
+import { readList, readRecord, readYesOrNo, required } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
 
 /** A legal text; `text` is HTML. */
@@ -9,61 +7,77 @@ export interface LegalDocument {
   readonly text: string;
 }
 
-/** The edition's legal texts; before an edition is chosen, the network's. */
+const toDocument = ({ text }: Partial<LegalDocument>): LegalDocument => ({
+  text: required(text, 'its text'),
+});
+
+const document = { context: 'client', read: readRecord(toDocument) } as const;
+const versions = { form: {}, read: readList((version: number | string) => parseInt(String(version), 10)) };
+
+/** The edition's legal texts, and which of them the user has accepted. Before an edition is chosen, the network's. */
 @Injectable({ providedIn: 'root' })
 export class TermResource extends RestResource {
-  private readonly cache = inject(ResponseCache);
-
-  getActivePrivacyPolicy(): Observable<Envelope<LegalDocument>> {
-    return this.request('getActivePrivacyPolicy', { context: 'client' });
+  /** Null for an edition that has none. */
+  getActivePrivacyPolicy() {
+    return this.request('getActivePrivacyPolicy', {
+      context: 'client',
+      ordinaryRefusals: ['no_privacy_policy_set'],
+      read: (envelope) => (envelope.errorCode ? null : document.read(envelope)),
+    });
   }
 
-  queryCachedActivePrivacyPolicy(): Observable<LegalDocument> {
-    return this.cached('getActivePrivacyPolicy', 'privacy');
+  queryCachedActivePrivacyPolicy() {
+    return this.cached('privacy', 'getActivePrivacyPolicy', document);
   }
 
-  queryActiveAgb(): Observable<LegalDocument> {
-    return this.request<LegalDocument>('getActiveAgb', { context: 'client' }).pipe(map(({ data }) => data!));
+  queryActiveAgb() {
+    return this.request('getActiveAgb', document);
   }
 
-  queryCachedImprint(): Observable<LegalDocument> {
-    return this.cached('getEmobilityImprint', 'terms');
+  queryCachedImprint() {
+    return this.cached('terms', 'getEmobilityImprint', document);
   }
 
   /** A former version; the list's first entry is the document. */
   getAgb(version: number) {
-    return this.call<readonly LegalDocument[]>('getAgb', { context: 'client', query: { version } });
+    return this.call('getAgb', { context: 'client', query: { version }, read: readList(toDocument) });
   }
 
   getPrivacyPolicy(version: number) {
-    return this.call<readonly LegalDocument[]>('getPrivacyPolicy', { context: 'client', query: { version } });
+    return this.call('getPrivacyPolicy', {
+      context: 'client',
+      query: { version },
+      read: readList(toDocument),
+    });
   }
 
   /** Versions that the signed-in user has accepted, the last one last. */
   getAgbAccepted() {
-    return this.call<readonly (number | string)[]>('agbAccepted', { form: {} });
+    return this.call('agbAccepted', versions);
   }
 
   getPolicyAccepted() {
-    return this.call<readonly (number | string)[]>('privacyPolicyAccepted', { form: {} });
+    return this.call('privacyPolicyAccepted', versions);
   }
 
   getNonCachedImprint() {
-    return this.call<LegalDocument>('getEmobilityImprint', { context: 'client', anonymous: true });
+    return this.call('getEmobilityImprint', { ...document, anonymous: true });
   }
 
   getNonCachedPrivacyPolicy() {
-    return this.call<LegalDocument>('getActivePrivacyPolicy', { context: 'client', anonymous: true });
+    return this.call('getActivePrivacyPolicy', { ...document, anonymous: true });
   }
 
-  /** Every edition has documents of its own, and its key keeps them apart. */
-  private cached(operation: string, group: CacheGroup): Observable<LegalDocument> {
-    return this.cache
-      .query(
-        `${this.getApiKey()}/${operation}`,
-        group,
-        this.request<LegalDocument>(operation, { context: 'client' }),
-      )
-      .pipe(map(({ data }) => data!));
+  /** Whether the terms in force have been accepted. */
+  currentAgbAccepted() {
+    return this.call('currentAgbAccepted', { form: {}, ordinaryRefusals: 'all', read: readYesOrNo });
+  }
+
+  acceptCurrentAgb() {
+    return this.call('acceptCurrentAgb', { form: {} });
+  }
+
+  acceptCurrentPolicy() {
+    return this.call('acceptCurrentPrivacyPolicy', { form: {} });
   }
 }

@@ -1,55 +1,26 @@
 import { inject, Injectable, signal } from '@angular/core';
+import { toAuthenticator } from '@models/authenticator';
+import { type Contract, isEmployerContract, toContract } from '@models/contract';
+import { RestContext } from '@models/session-enums';
 import { Subject } from 'rxjs';
-import { MapStyles } from '../../models/map-style';
-import {
-  AppEntryScreen,
-  EmployeeEntryScreen,
-  EmployerEntryScreen,
-  RestContext,
-} from '../../models/session-enums';
+import { forgetResponses } from '../platform/offline-copy';
 import { PlatformService } from '../platform/platform-service';
-import type { Envelope } from '../rest/envelope';
-import { forgetAnswers } from '../platform/offline-copy';
-import { ResponseCache } from '../rest/response-cache';
-import { authTokenKey } from '../rest/rest-resource';
+import { type Entry, readId, readRecord, readRecords, required } from '../rest/envelope';
+import { RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
-import { type AppSettings, defaultSettings } from './app-settings';
+import { authTokenKey } from '../storage/user-storage';
 import { newTermsFlag } from './new-terms-flag';
-import { PasswordResetCheckService } from './password-reset-check-service';
-import { activeTransactionKey, TransactionResource } from './transaction-resource';
-import { type Contract, type ContractData, UserOperations } from './user-operations';
+import { needsNewPassword, PasswordResetCheckService } from './password-reset-check-service';
 
-const settingsKey = 'settings';
 const isEmployerKey = 'isEmployer';
 const authEmailKey = 'auth_email';
 const authenticatorKey = 'authenticator_id';
 const contractCheckKey = 'contract_check_owed';
 
-/** What a sign-out leaves nothing of. */
-const userKeys = [
-  authTokenKey,
-  authEmailKey,
-  authenticatorKey,
-  contractCheckKey,
-  isEmployerKey,
-  activeTransactionKey,
-  'transaction_awaited_until',
-  'userLocation',
-  'hasValidDefaultPaymentMethod',
-  'contractStatus',
-];
-
-const roleEntryScreens: readonly string[] = [
-  ...Object.values(EmployerEntryScreen),
-  ...Object.values(EmployeeEntryScreen),
-];
-
-/** Knows whether somebody is signed in and as what, and holds the user's settings. */
+/** Knows whether somebody is signed in and as what. */
 @Injectable({ providedIn: 'root' })
-export class UserResource extends UserOperations {
-  private readonly cache = inject(ResponseCache);
+export class UserResource extends RestResource {
   private readonly platform = inject(PlatformService);
-  private readonly transactionResource = inject(TransactionResource);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
 
   /** Carries the new login's e-mail address. */
@@ -57,10 +28,8 @@ export class UserResource extends UserOperations {
   readonly userLogout = new Subject<void>();
   /** Fires when a registration has signed its user in. */
   readonly userRegistered = new Subject<void>();
-  readonly settingsSubscription = new Subject<AppSettings>();
 
   loginModalIsOpen = false;
-  settings = defaultSettings(this.clientResource.config.mapStyles?.[0] ?? MapStyles.SILVER);
 
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
@@ -69,7 +38,7 @@ export class UserResource extends UserOperations {
   private session = {};
   private cleared: Promise<unknown> = Promise.resolve();
 
-  /** Resolves once the stored login and settings are known. */
+  /** Resolves once the stored login is known. */
   readonly ready = this.restore();
 
   constructor() {
@@ -89,14 +58,14 @@ export class UserResource extends UserOperations {
 
   async getAuthorizationStatus(): Promise<boolean> {
     if (this.authenticated() === null) {
-      const token = await this.storage.get(authTokenKey);
+      const token = await this.userStorage.get(authTokenKey);
       if (this.authenticated() === null) this.authenticated.set(!!token);
     }
     return this.authenticated()!;
   }
 
   getAuthEmail(): Promise<string | undefined> {
-    return this.storage.get<string>(authEmailKey);
+    return this.userStorage.get<string>(authEmailKey);
   }
 
   /**
@@ -109,21 +78,30 @@ export class UserResource extends UserOperations {
     this.credentials = { email, password };
     if (employee) WebserviceContext.setRestContext(RestContext.EMPLOYEE);
     try {
-      const answer = employee
-        ? await this.call<string>('getEmployeeAuthorizationToken', { context: 'employee' })
-        : await this.call<string>('getContractAuthorizationToken', { context: 'contract' });
-      if (!answer.data || session !== this.session) throw answer;
+      const context = employee ? 'employee' : 'contract';
+      const answer = await this.call(
+        employee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
+        {
+          context,
+          ordinaryRefusals: [needsNewPassword],
+          read: (envelope) => ({ ...envelope, token: readId(envelope) }),
+        },
+      );
+      if (session !== this.session) throw new Error('The user has signed out meanwhile.');
       this.passwordResetCheck.newPasswordCheckHandler(answer);
       await this.cleared;
-      await this.storage.set(contractCheckKey, true);
-      await Promise.all([this.storage.set(authTokenKey, answer.data), this.storage.set(authEmailKey, email)]);
+      await this.userStorage.set(contractCheckKey, true);
+      await Promise.all([
+        this.userStorage.set(authTokenKey, answer.token),
+        this.userStorage.set(authEmailKey, email),
+      ]);
       if (employee) void this.chooseEmployeeKey().catch(() => undefined);
       else void this.learnRole(session);
       this.authenticated.set(true);
     } catch (error) {
       if (session === this.session) {
         WebserviceContext.clear();
-        await this.storage.remove(authTokenKey);
+        await this.userStorage.remove(authTokenKey);
       }
       throw error;
     } finally {
@@ -142,33 +120,28 @@ export class UserResource extends UserOperations {
     this.session = {};
     this.credentials = undefined;
     this.appAuthenticatorId = undefined;
-    this.transactionResource.activeTransactionId = null;
     this.authenticated.set(false);
     this.employer.set(false);
     this.passwordResetCheck.removePasswordResetLock();
     newTermsFlag.remove();
     WebserviceContext.clear();
-    this.cleared = Promise.all([
-      forgetAnswers(),
-      ...userKeys.map((key) => this.storage.remove(key)),
-      this.cache.clear([
-        'transactions',
-        'homecharger-transactions',
-        'locations',
-        'tariff',
-        'employee',
-        'tickets',
-        'employeeInviteCodeRecords',
-        'homechargers',
-      ]),
-    ]);
-    this.resetEntryScreenSetting();
+    this.cleared = Promise.all([this.userStorage.clear(), this.cache.clearUserGroups(), forgetResponses()]);
+    this.events.publish('user:cleared');
+  }
+
+  logoutAndInvalidateToken() {
+    return this.call('logout', { form: {} });
+  }
+
+  /** Its only use is that `ConnectivityService` hears how it went. */
+  ping() {
+    return this.call('ping');
   }
 
   /** The key by which the server knows this installation when it starts a charging session. */
   getAppAuthenticatorId(): Promise<string> {
     const { session } = this;
-    return (this.appAuthenticatorId ??= this.storage
+    return (this.appAuthenticatorId ??= this.userStorage
       .get<string>(authenticatorKey)
       .then((stored) => stored ?? this.createAppAuthenticator(session))
       .catch((error: unknown) => {
@@ -180,56 +153,50 @@ export class UserResource extends UserOperations {
   /** An employee starts sessions with the first access key that is valid today; nothing without one. */
   async chooseEmployeeKey(): Promise<string | undefined> {
     const { session } = this;
-    const today = new Date().toISOString().slice(0, 10);
-    const { data } = await this.getAuthenticatorsValidAt(today);
-    const [key] = data!.records;
-    if (!key || session !== this.session) return undefined;
-    const id = String(key.id);
+    const validAt = new Date().toISOString().slice(0, 10);
+    const keys = await this.call('getAuthenticators', {
+      query: { limit: 100, offset: 0, validAt },
+      read: readRecords(toAuthenticator),
+    });
+    if (!keys.length || session !== this.session) return undefined;
+    const [{ id }] = keys;
     this.appAuthenticatorId = Promise.resolve(id);
-    await this.storage.set(authenticatorKey, id);
+    await this.userStorage.set(authenticatorKey, id);
     return id;
   }
 
   /** The signed-in user's contract or, for an employee, their record. */
-  async getEmobilityContract(): Promise<ContractData | undefined> {
-    if (!this.isEmployee()) return (await this.getMyContract()).data?.data;
-    return (await this.getEmployees()).data?.records[0]?.data;
+  getEmobilityContract(): Promise<Contract> {
+    // An employee's list holds the employee alone.
+    return this.isEmployee()
+      ? this.call('getEmployees', {
+          query: { limit: 100, offset: 0 },
+          read: (envelope) => required(readRecords(toContract)(envelope).at(0), 'the employee'),
+        })
+      : this.call('getMyContract', {
+          query: { includeContractSettings: true },
+          read: readRecord(({ id, data }: Entry<Contract>) => toContract(required(data, 'the contract'), id)),
+        });
   }
 
   /** Whether the contract's kind must still be checked: a sign-in owes it until it has passed. */
   isContractCheckOwed(): Promise<boolean> {
-    return this.storage.get(contractCheckKey).then(Boolean);
+    return this.userStorage.get(contractCheckKey).then(Boolean);
   }
 
   contractCheckPassed(): void {
-    void this.storage.remove(contractCheckKey);
-  }
-
-  /** Changes some settings, stores all of them and tells everybody who follows one. */
-  saveSettings(changes: Partial<AppSettings>): void {
-    Object.assign(this.settings, changes);
-    void this.storage.set(settingsKey, this.settings);
-    this.settingsSubscription.next(this.settings);
-  }
-
-  /** A start screen that only the former user's role has gives way to the map. */
-  private resetEntryScreenSetting(): void {
-    if (!roleEntryScreens.includes(this.settings.appEntryScreen)) return;
-    this.saveSettings({ appEntryScreen: AppEntryScreen.MAP });
+    void this.userStorage.remove(contractCheckKey);
   }
 
   private async restore(): Promise<void> {
-    const [settings, isEmployer, email] = await Promise.all([
-      this.storage.get<AppSettings>(settingsKey),
-      this.storage.get<boolean>(isEmployerKey),
+    const [isEmployer, email] = await Promise.all([
+      this.userStorage.get<boolean>(isEmployerKey),
       this.getAuthEmail(),
       this.getAuthorizationStatus(),
     ]);
-    if (settings) this.settings = settings;
     // A restored backup brings everything of a login but its token.
     if (email && !this.isAuthenticated) this.clearUserData();
     if (this.employer() === null) this.employer.set(isEmployer ?? null);
-    this.settingsSubscription.next(this.settings);
   }
 
   /** Creates the installation's key and learns whether the contract is an employer's. */
@@ -238,26 +205,22 @@ export class UserResource extends UserOperations {
     this.appAuthenticatorId.catch(() => {
       if (session === this.session) this.appAuthenticatorId = undefined;
     });
-    const contract: Envelope<Contract> = await this.getMyContract().catch(() => ({}));
-    if (session !== this.session || !contract.data) return;
-    const isEmployer = isEmployerContract(contract.data.data);
+    const contract = await this.getEmobilityContract().catch(() => undefined);
+    if (session !== this.session || !contract) return;
+    const isEmployer = isEmployerContract(contract);
     this.employer.set(isEmployer);
-    await this.storage.set(isEmployerKey, isEmployer);
+    await this.userStorage.set(isEmployerKey, isEmployer);
   }
 
   private async createAppAuthenticator(session: object): Promise<string> {
     const suffix = this.platform.isAndroid ? '-Android' : this.platform.isIos ? '-IOS' : '-Web';
     const { applicationName } = this.clientResource.config;
-    const { data } = await this.call<string>('createEmobilityAppAuthenticator', {
+    const id = await this.call('createEmobilityAppAuthenticator', {
       query: { applicationName: applicationName + suffix },
       form: {},
+      read: readId,
     });
-    if (!data) throw new Error('The server gave no authenticator.');
-    if (session === this.session) await this.storage.set(authenticatorKey, data);
-    return data;
+    if (session === this.session) await this.userStorage.set(authenticatorKey, id);
+    return id;
   }
 }
-
-/** The server says it in the contract's settings, and for some contracts in a field of its own. */
-export const isEmployerContract = ({ settings, isEmployer }: ContractData) =>
-  !!(settings?.['emobility.isEmployer'] ?? isEmployer);

@@ -1,8 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { EvseModel } from '../../models/evse';
-import { EvseResource, type WrongEvseId } from './evse-resource';
+import { EvseModel } from '@models/evse';
+import { EvseResource } from './evse-resource';
 import { FilterService } from './filter-service';
 import { connectorRow, locationRow, setUpStations } from './stations.testing';
 
@@ -16,7 +16,7 @@ describe('EvseResource', () => {
 
   /** Reads an EVSE and returns the address that was asked and the outcome. */
   async function read(id: string, answer: object) {
-    const outcome = firstValueFrom(resource.queryCachedEvse(id)).catch((error: WrongEvseId) => error);
+    const outcome = firstValueFrom(resource.queryCachedEvse(id)).catch(() => 'failed');
     const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(() => true));
     request.flush(answer);
     return { url: request.request.url, outcome: await outcome };
@@ -43,12 +43,13 @@ describe('EvseResource', () => {
   });
 
   it.each([
-    [{ success: true, data: [] }, true],
-    [{ success: true, data: [row] }, true],
-    [{ success: false }, false],
-  ])('fails where there is none, and knows whether that is certain (%#)', async (answer, isCertain) => {
+    [{ success: true, data: [] }, null],
+    [{ success: true, data: [row] }, null],
+    [{ success: false }, 'failed'],
+    [{ success: true }, 'failed'],
+  ])('says that there is none only where the server has said so (%#)', async (answer, expected) => {
     const { outcome } = await read('DE*ORV*E9', answer);
-    expect(outcome).toMatchObject({ message: 'wrong_evse_id', isCertain });
+    expect(outcome).toBe(expected);
   });
 
   it('keeps favourites that are chosen at the same time, and every model of one follows', async () => {

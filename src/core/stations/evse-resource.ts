@@ -1,27 +1,18 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { defer, map, type Observable, Subject } from 'rxjs';
-import { EvseModel } from '../../models/evse';
-import type { LocationRow } from '../../models/station-rows';
-import type { Envelope } from '../rest/envelope';
+import { EvseModel } from '@models/evse';
+import type { LocationRow } from '@models/station-rows';
+import { readList, required } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
+import { AppStorage } from '../storage/app-storage';
 import { FilterService } from './filter-service';
 
 const storageKey = 'favoriteIds';
 
-/** The server's answer held no such EVSE. */
-export class WrongEvseId extends Error {
-  /** The server says that there is none; otherwise it could not tell. */
-  readonly isCertain: boolean;
-
-  constructor(isCertain: boolean) {
-    super('wrong_evse_id');
-    this.isCertain = isCertain;
-  }
-}
-
 /** Reads single EVSEs and keeps the user's favourites, which belong to the device. */
 @Injectable({ providedIn: 'root' })
 export class EvseResource extends RestResource {
+  private readonly storage = inject(AppStorage);
   private readonly filterService = inject(FilterService);
 
   /** Carries the whole list. */
@@ -34,13 +25,14 @@ export class EvseResource extends RestResource {
     .get<readonly string[]>(storageKey)
     .then((ids = []) => this.favoriteIds.set(ids));
 
-  /** Asks the server every time. Fails with `WrongEvseId` if it does not know the id, however that is written. */
-  queryCachedEvse(evseId: string): Observable<EvseModel> {
+  /** Asks the server every time. Null when it says that there is no such EVSE, however the id is written. */
+  queryCachedEvse(evseId: string): Observable<EvseModel | null> {
     return defer(() => {
       const id = decodeURIComponent(evseId).toUpperCase().trim();
-      return this.request<LocationRow[]>('getEmobilityLocationsDataDetails', {
+      return this.request('getEmobilityLocationsDataDetails', {
         query: { offset: 0, limit: 100, evseId: id },
-      }).pipe(map((answer) => this.findEvse(answer, id)));
+        read: readList((location: LocationRow) => this.findEvse(location, id)),
+      }).pipe(map(([evse = null]) => evse));
     });
   }
 
@@ -79,10 +71,9 @@ export class EvseResource extends RestResource {
     return this.http.get<{ readonly status: unknown; readonly code: string }>(`${url}/`, { params });
   }
 
-  private findEvse({ data, success }: Envelope<readonly LocationRow[]>, id: string): EvseModel {
-    const location = data?.[0];
-    const evse = location?.evses?.find((row) => row.id.toUpperCase() === id);
-    if (!location || !evse) throw new WrongEvseId(success !== false);
+  private findEvse(location: LocationRow, id: string): EvseModel | null {
+    const evse = required(location.evses, 'charging points').find((row) => row.id.toUpperCase() === id);
+    if (!evse) return null;
     const { locationId, address, postal_code, city } = location;
     const locationAddress = `${address}, ${postal_code} ${city}`;
     return new EvseModel({ ...evse, locationId, locationAddress }, this.filterService, this);

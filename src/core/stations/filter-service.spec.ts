@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import type { ClientEdition } from '../../models/client-edition';
-import { LocationModel } from '../../models/location';
-import type { LocationFilterValues } from '../../models/location-filter';
-import type { ConnectorRow, LocationRow } from '../../models/station-rows';
+import type { ClientEdition } from '@models/client-edition';
+import { LocationModel } from '@models/location';
+import type { LocationFilterValues } from '@models/location-filter';
+import type { ConnectorRow, LocationRow } from '@models/station-rows';
 import { AppStorage } from '../storage/app-storage';
 import { FilterService } from './filter-service';
 import { LocationResource } from './location-resource';

@@ -1,10 +1,10 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { debounceTime, Subject } from 'rxjs';
-import { ClientType } from '../../models/edition-enums';
-import type { LocationModel } from '../../models/location';
-import { DefaultConnectorFilters, type LocationFilterValues } from '../../models/location-filter';
-import type { ConnectorRow } from '../../models/station-rows';
-import type { TariffZone } from '../../models/tariff-zone';
+import { ClientType } from '@models/edition-enums';
+import type { LocationModel } from '@models/location';
+import { DefaultConnectorFilters, type LocationFilterValues } from '@models/location-filter';
+import type { ConnectorRow } from '@models/station-rows';
+import type { TariffZone } from '@models/tariff-zone';
 import { ClientResource } from '../editions/client-resource';
 import { AppStorage } from '../storage/app-storage';
 import { TariffZoneResource } from './tariff-zone-resource';

@@ -1,8 +1,8 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
 import { type Observable } from 'rxjs';
-import { ClientType } from '../../models/edition-enums';
-import type { LocationModel } from '../../models/location';
+import { ClientType } from '@models/edition-enums';
+import type { LocationModel } from '@models/location';
 import { LocationResource } from './location-resource';
 import { locationRow, setUpStations } from './stations.testing';
 
@@ -45,6 +45,21 @@ describe('LocationResource', () => {
     expect(refused.seen).toEqual(['failed']);
     const next = await ask(resource.queryCachedLocations(), answerWith(1));
     expect(next.seen).toEqual([[1]]);
+  });
+
+  it('leaves out a location that lies nowhere, and no other', async () => {
+    setUpStations();
+    const { data } = answerWith(1, 2, 3);
+    const rows = [
+      data[0],
+      { ...data[1], coordinates: undefined },
+      { ...data[2], coordinates: { latitude: null } },
+    ];
+    const { seen } = await ask(TestBed.inject(LocationResource).queryCachedLocations(), {
+      success: true,
+      data: rows,
+    });
+    expect(seen).toEqual([[1]]);
   });
 
   it('asks for all locations of a site partner', async () => {

@@ -1,12 +1,12 @@
 import { Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
-import type { LocationModel } from '../../models/location';
-import type { LocationRow } from '../../models/station-rows';
-import { type Envelope, listOf } from '../rest/envelope';
+import type { LocationModel } from '@models/location';
 import { formBody } from '../rest/form-body';
+import { type Operation, toResult } from '../rest/rest-resource';
 import { StationResource } from './station-resource';
 
 const radius = 14_000; // m
+const details = 'getEmobilityLocationsDataDetails';
 
 /** Reads charging locations around a point and one by one. Each stream brings the stored answer, then the fresh one. */
 @Injectable({ providedIn: 'root' })
@@ -24,36 +24,28 @@ export class LocationResource extends StationResource {
     const stored = offset
       ? { ...area, offset }
       : Object.fromEntries(Object.entries(area).map(([name, value]) => [name, Math.round(value)]));
-    return this.queryLocations(
-      `locations?${formBody({ ...stored, limit })}`,
-      this.getDetails({ offset, limit, ...(!this.isPartnerEdition && area) }),
-    );
+    return this.query(`locations?${formBody({ ...stored, limit })}`, details, {
+      offset,
+      limit,
+      ...(!this.isPartnerEdition && area),
+    });
   }
 
   /** Null when the server knows no such location. */
   queryCachedLocation(locationId: number): Observable<LocationModel | null> {
-    return this.queryLocations(
-      `location/${locationId}`,
-      this.getDetails({ offset: 0, limit: 100, locationId }),
-    ).pipe(map(toFirst));
+    return this.query(`location/${locationId}`, details, { offset: 0, limit: 100, locationId }).pipe(
+      map(toFirst),
+    );
   }
 
   /** The location at which an EVSE stands. */
   queryCachedLocationByEvseId(evseId: string): Observable<LocationModel | null> {
-    return this.queryLocations(
-      `location/${evseId}`,
-      this.request<LocationRow[]>('', { query: { evse: evseId } }),
-    ).pipe(map(toFirst));
+    return this.query(`location/${evseId}`, '', { evse: evseId }).pipe(map(toFirst));
   }
 
-  private queryLocations(key: string, request: Observable<Envelope<LocationRow[]>>) {
-    return this.queryAnswers(key, request.pipe(map(listOf))).pipe(
-      map(({ answer, loadedAt }) => this.toLocations(answer, loadedAt)),
-    );
-  }
-
-  private getDetails(query: Readonly<Record<string, number>>) {
-    return this.request<LocationRow[]>('getEmobilityLocationsDataDetails', { query });
+  private query(key: string, operation: string, query: Operation['query']) {
+    const request = this.send(this.buildUrl(operation, { query }));
+    return this.queryLocations(key, request, (body, read) => toResult(body, { read }));
   }
 }
 

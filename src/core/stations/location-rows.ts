@@ -1,4 +1,4 @@
-import type { LocationRow } from '../../models/station-rows';
+import type { LocationRow } from '@models/station-rows';
 
 /** An answer and what it says. */
 export interface ReadAnswer {

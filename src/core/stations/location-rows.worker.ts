@@ -1,14 +1,18 @@
 /// <reference lib="webworker" />
-import type { LocationRow } from '../../models/station-rows';
-import { type Envelope, listOf } from '../rest/envelope';
+import type { LocationRow } from '@models/station-rows';
+import { type Envelope, readList } from '../rest/envelope';
 
 /** Rows that the page can take over without a pause. */
 const portion = 200;
 
-const toRows = (text: string) => listOf(JSON.parse(text) as Envelope<LocationRow[]>);
+function toRows(text: string): LocationRow[] {
+  const envelope = JSON.parse(text) as Envelope;
+  if (envelope.success === false) throw new Error('The server has refused.');
+  return readList((row: LocationRow) => row)(envelope);
+}
 
 addEventListener('message', async ({ data }: MessageEvent<readonly [answer: Blob, earlier?: Blob]>) => {
-  const [text, earlierText] = await Promise.all(data.map((answer) => answer?.text()));
+  const [text, earlierText] = await Promise.all(data.map(async (answer) => answer?.text()));
   // An error in a promise would not reach the page.
   setTimeout(() => {
     const earlier = new Map(

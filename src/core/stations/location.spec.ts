@@ -1,10 +1,11 @@
 import { TestBed } from '@angular/core/testing';
 import { FilterService } from './filter-service';
 import { LocationResource } from './location-resource';
+import { SearchedPlace } from './searched-place';
 import { connectorRow, locationRow, setUpStations } from './stations.testing';
-import type { ConnectorStatus } from '../../models/connector-enums';
-import { LocationModel } from '../../models/location';
-import type { LocationRow } from '../../models/station-rows';
+import type { ConnectorStatus } from '@models/connector-enums';
+import { LocationModel } from '@models/location';
+import type { LocationRow } from '@models/station-rows';
 
 const create = (row: LocationRow) => new LocationModel(row, 0, TestBed.inject(LocationResource));
 
@@ -67,11 +68,10 @@ describe('a location', () => {
 
   it('measures from device and searched place', async () => {
     setUpStations({}, { coords: { latitude: 51.34, longitude: 12.37, accuracy: 5 } });
-    const resource = TestBed.inject(LocationResource);
     const location = create(locationRow([], { coordinates: { latitude: '51.35', longitude: '12.37' } }));
     await vi.waitFor(() => expect(location.distanceString).toBe('1.1 km'));
     expect(location.distanceToSearched).toBeNull();
-    resource.currentSearchPlace = { latitude: 51.349, longitude: 12.37, name: 'Zoo' };
+    TestBed.inject(SearchedPlace).set({ latitude: 51.349, longitude: 12.37, name: 'Zoo' });
     expect(Math.round(location.distanceToSearched!)).toBe(111);
   });
 });

@@ -1,14 +1,13 @@
 import { Injectable } from '@angular/core';
-import { concatMap, type Observable } from 'rxjs';
-import type { LocationModel } from '../../models/location';
-import type { LocationRow } from '../../models/station-rows';
+import type { Observable } from 'rxjs';
+import type { LocationModel } from '@models/location';
+import type { LocationRow } from '@models/station-rows';
 import { type ReadAnswer, readRows } from './location-rows';
 import { StationResource } from './station-resource';
 
 /** Reads the locations that lie on the visible part of the map. */
 @Injectable({ providedIn: 'root' })
 export class MapLocationResource extends StationResource {
-  private readonly read = new WeakMap<Blob, Promise<LocationRow[]>>();
   /** While the map moves, each answer mostly repeats the one before: what is the same is not made again. */
   private last: ReadAnswer | undefined;
   private readonly known = new WeakMap<LocationRow, LocationModel>();
@@ -23,15 +22,12 @@ export class MapLocationResource extends StationResource {
     const corners = { swlat, swlng, nelat, nelng };
     const key = Object.entries(corners).map(([name, degrees]) => `${name}=${Math.round(degrees)}`);
     // What is stored is the answer as it came: a copy of thousands of records would hold up the map.
-    const download = this.downloadAsBlob('getEmobilityLocationsData', { query: corners }).pipe(
-      concatMap(async (answer) => {
-        await this.rowsOf(answer);
-        return answer;
-      }),
-    );
-    return this.queryAnswers(`locations?${key.join('&')}`, download).pipe(
-      concatMap(async ({ answer, loadedAt }) => this.toLocations(await this.rowsOf(answer), loadedAt)),
-    );
+    const request = this.requestBytes('getEmobilityLocationsData', { query: corners });
+    return this.queryLocations(`locations?${key.join('&')}`, request, async (answer, read) => {
+      const rows = await readRows(answer, this.last);
+      this.last = { answer, rows };
+      return read({ data: rows });
+    });
   }
 
   protected override toLocation(row: LocationRow, loadedAt: number): LocationModel {
@@ -39,12 +35,5 @@ export class MapLocationResource extends StationResource {
     known.loadedAt = Math.max(known.loadedAt, loadedAt);
     this.known.set(row, known);
     return known;
-  }
-
-  private async rowsOf(answer: Blob): Promise<LocationRow[]> {
-    if (!this.read.has(answer)) this.read.set(answer, readRows(answer, this.last));
-    const rows = await this.read.get(answer)!;
-    this.last = { answer, rows };
-    return rows;
   }
 }

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import type { ClientEdition } from '../../models/client-edition';
-import { MarkerSvgFragments } from '../../models/marker-svg';
+import type { ClientEdition } from '@models/client-edition';
+import { MarkerSvgFragments } from '@models/marker-svg';
 import { MarkerIcons } from './marker-icons';
 import { setUpStations } from './stations.testing';
 

@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { RoamingIconPosition, VehicleIcon } from '../../models/edition-enums';
-import type { LocationModel } from '../../models/location';
-import { VehicleType } from '../../models/location-enums';
-import { DefaultMarkerColors, MarkerSvgFragments, type Rgb } from '../../models/marker-svg';
+import { RoamingIconPosition, VehicleIcon } from '@models/edition-enums';
+import type { LocationModel } from '@models/location';
+import { VehicleType } from '@models/location-enums';
+import { DefaultMarkerColors, MarkerSvgFragments, type Rgb } from '@models/marker-svg';
 import { ClientResource } from '../editions/client-resource';
 
 const { markerStyle, pinBody, circleBody, busIcon, shipIcon, pedelecIcon } = MarkerSvgFragments;

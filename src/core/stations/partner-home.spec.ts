@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { AppStorage } from '../storage/app-storage';
+import { UserStorage } from '../storage/user-storage';
 import { LocationResource } from './location-resource';
 import { PartnerHome } from './partner-home';
 import { setUpStations } from './stations.testing';
@@ -19,7 +19,7 @@ describe('PartnerHome', () => {
     ['stores nothing without the map service', undefined, undefined, undefined],
   ])('%s', async (_, stored, found, expected) => {
     setUpStations();
-    const storage = TestBed.inject(AppStorage);
+    const storage = TestBed.inject(UserStorage);
     await storage.set('userLocation', stored);
     const lookUp = vi
       .spyOn(TestBed.inject(LocationResource), 'getCoordinatesFromAddress')

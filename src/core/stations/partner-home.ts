@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
-import type { ContractData } from '../session/user-operations';
-import { AppStorage } from '../storage/app-storage';
+import type { Contract } from '@models/contract';
+import { UserStorage } from '../storage/user-storage';
 import { LocationResource } from './location-resource';
 import type { AddressFields } from './station-resource';
 
@@ -16,10 +16,10 @@ interface UserLocation {
 @Injectable({ providedIn: 'root' })
 export class PartnerHome {
   private readonly locationResource = inject(LocationResource);
-  private readonly storage = inject(AppStorage);
+  private readonly storage = inject(UserStorage);
 
   /** Nothing without an address or the map service. Fails when the service does not know the address. */
-  async find(contract: ContractData): Promise<google.maps.LatLngLiteral | undefined> {
+  async find(contract: Omit<Contract, 'id'>): Promise<google.maps.LatLngLiteral | undefined> {
     if (!fields.some((field) => contract[field])) return undefined;
     const address = Object.fromEntries(fields.map((field) => [field, contract[field]]));
     const stored = await this.storage.get<UserLocation>(storageKey);

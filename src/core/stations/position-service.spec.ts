@@ -34,6 +34,8 @@ describe('PositionService', () => {
     await vi.waitFor(() => expect(signalled).toHaveBeenCalled());
     await vi.waitFor(() => expect(service.donePositioning).toBe(true));
     expect(service.currentPosition).toBe(toast ? null : here);
-    expect(displayToast.mock.calls.map(([, { identifier }]) => identifier)).toEqual(toast ? [toast] : []);
+    expect(displayToast.mock.calls.map(([, { identifier }]) => identifier as string)).toEqual(
+      toast ? [toast] : [],
+    );
   });
 });

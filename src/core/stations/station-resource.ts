@@ -1,29 +1,20 @@
-import { inject, signal } from '@angular/core';
-import { defer, EMPTY, map, type Observable, Subject } from 'rxjs';
-import { ClientType } from '../../models/edition-enums';
-import { LocationModel } from '../../models/location';
-import type { LocationRow } from '../../models/station-rows';
+import { inject } from '@angular/core';
+import { defer, EMPTY, map, type Observable } from 'rxjs';
+import { ClientType } from '@models/edition-enums';
+import { LocationModel } from '@models/location';
+import type { Coordinates, StationContext } from '@models/station-context';
+import type { LocationRow } from '@models/station-rows';
 import { distanceBetween } from '../map/distance';
 import { MapPort } from '../map/map-port';
 import { NavigationLauncher } from '../platform/navigation-launcher';
-import { ResponseCache } from '../rest/response-cache';
+import { readList, type Reader } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
 import { EvseResource } from './evse-resource';
 import { FilterService } from './filter-service';
 import { MarkerIcons } from './marker-icons';
 import { PositionService } from './position-service';
-
-/** Degrees */
-interface Coordinates {
-  readonly latitude: number;
-  readonly longitude: number;
-}
-
-/** A place that the user has searched for. */
-export interface SearchPlace extends Coordinates {
-  readonly name: string;
-}
+import { SearchedPlace } from './searched-place';
 
 /** An address as contracts hold it: the billing address is a site partner's location. */
 export type AddressFields = Partial<
@@ -33,27 +24,18 @@ export type AddressFields = Partial<
   >
 >;
 
-interface Answer<T> {
-  readonly answer: T;
-  readonly loadedAt: number;
-}
-
 /** What list and map have in common: they read locations, and know where device and searched place are. */
-export abstract class StationResource extends RestResource {
+export abstract class StationResource extends RestResource implements StationContext {
   readonly filterService = inject(FilterService);
   readonly evseResource = inject(EvseResource);
   readonly markerIcons = inject(MarkerIcons);
-  private readonly cache = inject(ResponseCache);
+  private readonly searchedPlace = inject(SearchedPlace);
   private readonly positionService = inject(PositionService);
   private readonly mapPort = inject(MapPort);
   private readonly navigationLauncher = inject(NavigationLauncher);
 
   /** Carries each new position, and null when it is lost or refused. */
   readonly changedPosition = this.positionService.changedPosition;
-  /** Carries each place that is searched for, and null when it is cleared. */
-  readonly placeSearched = new Subject<SearchPlace | null>();
-
-  private readonly searchPlace = signal<SearchPlace | null>(null);
 
   get currentPosition() {
     return this.positionService.currentPosition;
@@ -63,22 +45,13 @@ export abstract class StationResource extends RestResource {
     return this.positionService.donePositioning;
   }
 
-  get currentSearchPlace(): SearchPlace | null {
-    return this.searchPlace();
-  }
-
-  set currentSearchPlace(place: SearchPlace | null) {
-    this.searchPlace.set(place);
-    this.placeSearched.next(place);
-  }
-
   /** Metres from the device; null while nobody knows where it or the point is. */
   getDistance(latitude?: number, longitude?: number): number | null {
     return metresBetween(this.currentPosition?.coords, { latitude, longitude });
   }
 
   getDistanceToSearched(point: Coordinates): number | null {
-    return metresBetween(this.currentSearchPlace, point);
+    return metresBetween(this.searchedPlace.current(), point);
   }
 
   getDistanceAsString(metres: number | null): string | null {
@@ -116,8 +89,12 @@ export abstract class StationResource extends RestResource {
     return this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
   }
 
-  /** An answer with the moment at which it was asked for: the stored one first, then the fresh one. */
-  protected queryAnswers<T>(cacheKey: string, request: Observable<T>): Observable<Answer<T>> {
+  /** The locations of the stored response, then those of the fresh one; each knows when it was asked for. */
+  protected queryLocations<Body>(
+    cacheKey: string,
+    request: Observable<Body>,
+    read: (body: Body, readLocations: Reader<LocationModel[]>) => LocationModel[] | Promise<LocationModel[]>,
+  ): Observable<LocationModel[]> {
     const edition = this.clientResource.activeClient;
     if (!edition) return EMPTY;
     const key = `${edition.id}/${cacheKey}`;
@@ -127,13 +104,14 @@ export abstract class StationResource extends RestResource {
       'locations',
       defer(() => {
         const loadedAt = Date.now();
-        return request.pipe(map((answer) => ({ loadedAt, answer })));
+        return request.pipe(map((body) => ({ loadedAt, body })));
       }),
+      ({ loadedAt, body }) =>
+        read(
+          body,
+          readList((row: LocationRow) => this.toLocation(row, loadedAt)),
+        ),
     );
-  }
-
-  protected toLocations(rows: readonly LocationRow[], loadedAt: number): LocationModel[] {
-    return rows.map((row) => this.toLocation(row, loadedAt));
   }
 
   protected toLocation(row: LocationRow, loadedAt: number): LocationModel {

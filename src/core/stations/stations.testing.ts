@@ -1,10 +1,10 @@
 import { provideHttpClient } from '@angular/common/http';
 import { provideHttpClientTesting } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import type { ClientEdition } from '../../models/client-edition';
-import { ConnectorStandard, type ConnectorStatus } from '../../models/connector-enums';
-import { ClientType } from '../../models/edition-enums';
-import type { ConnectorRow, LocationRow } from '../../models/station-rows';
+import type { ClientEdition } from '@models/client-edition';
+import { ConnectorStandard, type ConnectorStatus } from '@models/connector-enums';
+import { ClientType } from '@models/edition-enums';
+import type { ConnectorRow, LocationRow } from '@models/station-rows';
 import { APP_CONFIGURATION } from '../editions/app-configuration';
 import { Utilities } from '../overlays/utilities';
 import { type DevicePosition, Geolocation } from '../platform/geolocation';

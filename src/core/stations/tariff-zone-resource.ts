@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
-import { map, type Observable } from 'rxjs';
-import { type TariffZone, toTariffZone } from '../../models/tariff-zone';
-import { type Envelope, listOf } from '../rest/envelope';
+import type { Observable } from 'rxjs';
+import { type TariffZone, toTariffZone } from '@models/tariff-zone';
+import { readList } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
 
 /** The groups of tariffs to which locations belong. */
@@ -9,32 +9,22 @@ import { RestResource } from '../rest/rest-resource';
 export class TariffZoneResource extends RestResource {
   /** Zones of the signed-in contract. */
   getEmobilityTariffZones(): Observable<TariffZone[]> {
-    return this.request<TariffZone[]>('getEmobilityTariffZones', { context: 'contract' }).pipe(map(toZones));
+    return this.request('getEmobilityTariffZones', { context: 'contract', read: readList(toTariffZone) });
   }
 
   /** Zones that anybody may filter by. */
   getEmobilityTariffZonesNoAuth(): Observable<TariffZone[]> {
-    return this.request<TariffZone[]>('getEmobilityTariffZonesNoAuth', {
+    return this.request('getEmobilityTariffZonesNoAuth', {
       context: 'contract',
       anonymous: true,
-    }).pipe(map(toZones));
+      read: readList(toTariffZone),
+    });
   }
 
-  /** Fails with the server's answer when it refuses. */
-  changeEmobilityTariffZoneByLocationId(
-    tariffZones: readonly number[],
-    locations: readonly number[],
-  ): Observable<Envelope> {
-    return this.request('changeEmobilityTariffzoneByLocationId', {
+  changeEmobilityTariffZoneByLocationId(tariffZones: readonly number[], locations: readonly number[]) {
+    return this.call('changeEmobilityTariffzoneByLocationId', {
       context: 'contract',
       form: { tariffZones, locations },
-    }).pipe(
-      map((answer) => {
-        if (!answer?.success) throw answer ?? new Error('Unknown Error');
-        return answer;
-      }),
-    );
+    });
   }
 }
-
-const toZones = (answer: Envelope<readonly TariffZone[]>) => listOf(answer).map(toTariffZone);

@@ -1,4 +1,4 @@
-import { createStore, del, delMany, get, keys, set, type UseStore } from 'idb-keyval';
+import { clear, createStore, del, get, keys, set, type UseStore } from 'idb-keyval';
 
 /**
  * Keys and values that outlive the app, in a database of their own. Where the browser offers none (some private
@@ -33,13 +33,12 @@ export class DeviceStore {
     );
   }
 
-  /** Removes every key that begins with one of the prefixes. */
-  async removeAll(prefixes: readonly string[]): Promise<void> {
-    const matches = (key: unknown) => prefixes.some((prefix) => String(key).startsWith(prefix));
-    await this.use(
-      async (database) => delMany((await keys<string>(database)).filter(matches), database),
-      () => [...this.memory.keys()].filter(matches).forEach((key) => this.memory.delete(key)),
-    );
+  keys(): Promise<string[]> {
+    return this.use(keys<string>, () => [...this.memory.keys()]);
+  }
+
+  clear(): Promise<void> {
+    return this.use(clear, () => this.memory.clear());
   }
 
   private async use<T>(stored: (database: UseStore) => Promise<T>, remembered: () => T): Promise<T> {

@@ -1,6 +1,6 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
 import { ClientTextOverrides } from '@generated/editions';
-import type { ClientTexts } from '../../models/client-edition';
+import type { ClientTexts } from '@models/client-edition';
 import { ClientResource } from '../editions/client-resource';
 import { PlatformService } from '../platform/platform-service';
 

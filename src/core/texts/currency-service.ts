@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { type CurrencyField, CurrencyTable } from '../../models/currency-table';
+import { type CurrencyField, CurrencyTable } from '@models/currency-table';
 
 @Injectable({ providedIn: 'root' })
 export class CurrencyService {

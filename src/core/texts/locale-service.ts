@@ -19,9 +19,9 @@ export async function loadLocaleFormats(): Promise<string> {
   for (const locale of [browserLocale(), 'de']) {
     if (locale === 'en') return locale;
     try {
-      const { default: data } = await import(
+      const { default: data } = (await import(
         /* @vite-ignore */ new URL(`assets/locales/${locale}.js`, document.baseURI).href
-      );
+      )) as { default: unknown };
       registerLocaleData(data, locale);
       return locale!;
     } catch {

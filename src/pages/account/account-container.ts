@@ -1,14 +1,14 @@
-import { ChangeDetectionStrategy, Component, inject, Injector, resource } from '@angular/core';
+import { Component, inject, Injector, resource } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
-import { ClientResource } from '../../core/editions/client-resource';
-import { NavService } from '../../core/navigation/nav-service';
-import { Overlays } from '../../core/overlays/overlays';
-import { Utilities } from '../../core/overlays/utilities';
-import { PlatformService } from '../../core/platform/platform-service';
-import { UserResource } from '../../core/session/user-resource';
-import { text, TranslatePipe } from '../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { PlatformService } from '@core/platform/platform-service';
+import { UserResource } from '@core/session/user-resource';
+import { text, TranslatePipe } from '@core/texts/translator';
 
 /** The signed-in user's place for everything about their own account. */
 @Component({
@@ -28,15 +28,13 @@ import { text, TranslatePipe } from '../../core/texts/translator';
       }
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class AccountContainerComponent {
+export default class AccountContainerComponent {
   protected readonly userResource = inject(UserResource);
   private readonly clientResource = inject(ClientResource);
   private readonly platform = inject(PlatformService);
   private readonly injector = inject(Injector);
   private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
   private readonly nav = inject(NavService);
 
   protected readonly email = resource({ loader: () => this.userResource.getAuthEmail() });
@@ -45,29 +43,25 @@ export class AccountContainerComponent {
     if (!this.userResource.isAuthenticated) void this.nav.main.setRoot('charging-list-overview');
   }
 
-  protected async logout(): Promise<void> {
-    const isSure = await this.overlays.ask({
-      title: text('Abmelden bestätigen'),
-      message: text('Wollen Sie sich wirklich abmelden?'),
-      confirm: text('Abmelden'),
-    });
-    if (!isSure) return;
-    try {
-      const { success } = await this.overlays.whileLoading(async () => {
-        await this.forgetDevice();
-        return this.userResource.logoutAndInvalidateToken();
-      });
-      if (!success) return;
-      this.userResource.logout();
-      this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich abgemeldet.'));
-    } catch {
-      this.utilities.displayToast(text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'));
-    }
-  }
+  protected readonly logout = action({
+    confirm: () =>
+      this.overlays.ask({
+        title: text('Abmelden bestätigen'),
+        message: text('Wollen Sie sich wirklich abmelden?'),
+        confirm: text('Abmelden'),
+      }),
+    send: async () => {
+      await this.forgetDevice();
+      await this.userResource.logoutAndInvalidateToken();
+    },
+    success: text('Sie haben sich erfolgreich abgemeldet.'),
+    done: () => this.userResource.logout(),
+    failure: text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'),
+  });
 
   private async forgetDevice(): Promise<void> {
     if (!this.platform.isDevice || !this.clientResource.isFeaturePushNotificationsEnabled()) return;
-    const { NotificationService } = await import('../../core/session/notification-service');
+    const { NotificationService } = await import('@core/session/notification-service');
     await this.injector.get(NotificationService).clearPushNotification();
   }
 }

@@ -1,11 +1,11 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { PageHeader } from '../../components/page-header';
-import { NavService } from '../../core/navigation/nav-service';
-import { UserResource } from '../../core/session/user-resource';
-import { TranslatePipe } from '../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { closeWith } from '@core/navigation/nav-service';
+import { SettingsStore } from '@core/settings/settings-store';
+import { TranslatePipe } from '@core/texts/translator';
 
 /** Asks before a page of somebody else opens. Closes with whether it may. */
 @Component({
@@ -26,23 +26,23 @@ import { TranslatePipe } from '../../core/texts/translator';
           {{ 'Nicht mehr nachfragen und in den Einstellungen speichern' | translate }}
         </ion-toggle>
         <ion-button expand="block" (click)="onAcceptButton()">{{ 'Zustimmen' | translate }}</ion-button>
-        <ion-button expand="block" fill="outline" (click)="nav.close(false)">
+        <ion-button expand="block" fill="outline" (click)="close(false)">
           {{ 'Ablehnen' | translate }}
         </ion-button>
       </div>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class BrowseExternalUrlConsentComponent {
-  protected readonly nav = inject(NavService);
-  private readonly userResource = inject(UserResource);
+export default class BrowseExternalUrlConsentComponent {
+  private readonly settingsStore = inject(SettingsStore);
+
+  readonly close = closeWith<boolean>();
 
   /** Not to be asked again. */
   protected readonly accepted = signal(false);
 
   protected async onAcceptButton(): Promise<void> {
-    if (this.accepted()) this.userResource.saveSettings({ allowInAppBrowser: true });
-    await this.nav.close(true);
+    if (this.accepted()) this.settingsStore.saveSettings({ allowInAppBrowser: true });
+    await this.close(true);
   }
 }

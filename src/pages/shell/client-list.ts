@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonAvatar } from '@ionic/angular/ion-avatar';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -6,19 +6,19 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
-import { PageHeader } from '../../components/page-header';
-import { ClientResource } from '../../core/editions/client-resource';
-import { EventBus } from '../../core/events';
-import { NavService } from '../../core/navigation/nav-service';
-import { Overlays } from '../../core/overlays/overlays';
-import { Utilities } from '../../core/overlays/utilities';
-import { ConsentStore } from '../../core/session/consent-store';
-import { type LegalDocument, TermResource } from '../../core/session/term-resource';
-import type { Envelope } from '../../core/rest/envelope';
-import { LocationResource } from '../../core/stations/location-resource';
-import { text, TranslatePipe } from '../../core/texts/translator';
-import type { ClientEdition } from '../../models/client-edition';
-import { ClientListSorting, ClientType } from '../../models/edition-enums';
+import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { RequestError } from '@core/rest/request-error';
+import { ConsentStore } from '@core/session/consent-store';
+import { type LegalDocument, TermResource } from '@core/session/term-resource';
+import { LocationResource } from '@core/stations/location-resource';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { ClientEdition } from '@models/client-edition';
+import { ClientListSorting, ClientType } from '@models/edition-enums';
 
 interface Entry {
   readonly client: ClientEdition;
@@ -46,15 +46,13 @@ const byDistance = (a: Entry, b: Entry) =>
   ],
   templateUrl: './client-list.html',
   styleUrl: './client-list.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class ClientListComponent {
+export default class ClientListComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly termResource = inject(TermResource);
   private readonly events = inject(EventBus);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
 
   private readonly isSorted =
     this.clientResource.config.clientlistSorting !== ClientListSorting.CLIENT_LIST_DEFINITION;
@@ -90,13 +88,9 @@ export class ClientListComponent {
     return this.openDocument(text('Impressum'), () => this.termResource.getNonCachedImprint());
   }
 
-  private async openDocument(title: string, request: () => Promise<Envelope<LegalDocument>>): Promise<void> {
-    try {
-      const { data, errorCode, messageLocalized } = await this.overlays.whileLoading(request);
-      if (errorCode || messageLocalized || !data) this.utilities.displayToast(errorCode);
-      else await this.overlays.openModal('user-content', { title, htmlContent: data.text });
-    } catch {
-      this.utilities.displayToast();
-    }
-  }
+  private readonly openDocument = action({
+    send: (_title: string, request: () => Promise<LegalDocument>) => request(),
+    done: (document, title) => this.overlays.openModal('user-content', { title, htmlContent: document.text }),
+    failure: (error) => (error instanceof RequestError ? error.errorCode : undefined),
+  });
 }

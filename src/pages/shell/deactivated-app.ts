@@ -1,9 +1,9 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
-import { OutsideBrowser } from '../../core/platform/outside-browser';
-import { TranslatePipe } from '../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { OutsideBrowser } from '@core/platform/outside-browser';
+import { TranslatePipe } from '@core/texts/translator';
 
 /** Tells that another app has taken this one's place; the user may go on with this one all the same. */
 @Component({
@@ -22,9 +22,8 @@ import { TranslatePipe } from '../../core/texts/translator';
       </div>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class DeactivatedAppComponent {
+export default class DeactivatedAppComponent {
   readonly title = input<string>();
   readonly text = input<string>();
   readonly linkText = input<string>();

@@ -1,14 +1,14 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { PageHeader } from '../../components/page-header';
-import { SlideShow } from '../../components/slide-show';
-import { ClientResource } from '../../core/editions/client-resource';
-import { EventBus } from '../../core/events';
-import { Utilities } from '../../core/overlays/utilities';
-import { AppStorage } from '../../core/storage/app-storage';
-import { text, TranslatePipe } from '../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { SlideShow } from '@components/slide-show';
+import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import { Utilities } from '@core/overlays/utilities';
+import { AppStorage } from '@core/storage/app-storage';
+import { text, TranslatePipe } from '@core/texts/translator';
 
 const farewell = 1500; // ms
 
@@ -18,9 +18,8 @@ const farewell = 1500; // ms
   imports: [IonButton, IonContent, IonFooter, PageHeader, SlideShow, TranslatePipe],
   templateUrl: './introduction-wizard.html',
   styleUrl: './introduction-wizard.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class IntroductionWizardComponent {
+export default class IntroductionWizardComponent {
   private readonly storage = inject(AppStorage);
   private readonly events = inject(EventBus);
   private readonly utilities = inject(Utilities);

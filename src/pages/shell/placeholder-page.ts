@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
+import { PageHeader } from '@components/page-header';
 
 /** Stands in for a page that is not built yet. */
 @Component({
@@ -12,14 +12,17 @@ import { PageHeader } from '../../components/page-header';
       <pre class="page-text">{{ texts() }}</pre>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class PlaceholderPage {
+export default class PlaceholderPage {
   readonly page = input('');
   readonly parameters = input<Readonly<Record<string, unknown>>>({});
 
   /** Some parameters are objects that hold half the app. */
   protected readonly texts = computed(() =>
-    JSON.stringify(this.parameters(), (name, value) => (name && typeof value === 'object' ? '…' : value), 2),
+    JSON.stringify(
+      this.parameters(),
+      (name, value: unknown) => (name && typeof value === 'object' ? '…' : value),
+      2,
+    ),
   );
 }

@@ -1,18 +1,18 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
-import { ConsentSwitch } from '../../components/consent-switch';
-import { PageHeader } from '../../components/page-header';
-import { ClientResource } from '../../core/editions/client-resource';
-import { NavService } from '../../core/navigation/nav-service';
-import { Overlays } from '../../core/overlays/overlays';
-import { OutsideBrowser } from '../../core/platform/outside-browser';
-import { ConsentStore } from '../../core/session/consent-store';
-import { UserResource } from '../../core/session/user-resource';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../core/texts/translator';
-import { ConsentType } from '../../models/consent-type';
+import { ConsentSwitch } from '@components/consent-switch';
+import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { Overlays } from '@core/overlays/overlays';
+import { OutsideBrowser } from '@core/platform/outside-browser';
+import { ConsentStore } from '@core/session/consent-store';
+import { SettingsStore } from '@core/settings/settings-store';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import { ConsentType } from '@models/consent-type';
 
 /** Asks at the first start which services of others the app may use; every choice is free. */
 @Component({
@@ -20,12 +20,11 @@ import { ConsentType } from '../../models/consent-type';
   imports: [ClientTextPipe, ConsentSwitch, IonButton, IonCheckbox, IonContent, PageHeader, TranslatePipe],
   templateUrl: './privacy-consent.html',
   styleUrl: './privacy-consent.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class PrivacyConsentComponent {
+export default class PrivacyConsentComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly consentStore = inject(ConsentStore);
-  private readonly userResource = inject(UserResource);
+  private readonly settingsStore = inject(SettingsStore);
   private readonly overlays = inject(Overlays);
   private readonly nav = inject(NavService);
   private readonly browser = inject(OutsideBrowser);
@@ -36,13 +35,13 @@ export class PrivacyConsentComponent {
 
   protected readonly allowsGoogle = signal(this.consentStore.hasGoogleConsent() === true);
   protected readonly allowsSentry = signal(false);
-  protected readonly allowsInAppBrowser = signal(this.userResource.settings.allowInAppBrowser === true);
+  protected readonly allowsInAppBrowser = signal(this.settingsStore.settings().allowInAppBrowser);
   protected readonly privacyPolicyRead = signal(false);
 
   /** Stores what is switched on or, with `all`, every consent that the dialog asks for. */
   protected async acceptConsent(all = false): Promise<void> {
     if (this.isInAppBrowserConsentEnabled) {
-      this.userResource.saveSettings({ allowInAppBrowser: all || this.allowsInAppBrowser() });
+      this.settingsStore.saveSettings({ allowInAppBrowser: all || this.allowsInAppBrowser() });
     }
     this.consentStore.setConsent({
       required: true,

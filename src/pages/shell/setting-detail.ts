@@ -1,10 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { ExternalPrivacyLinkComponent } from '../../components/external-privacy-link';
-import { PageHeader } from '../../components/page-header';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../core/texts/translator';
-import type { ConsentType } from '../../models/consent-type';
+import { ExternalPrivacyLinkComponent } from '@components/external-privacy-link';
+import { PageHeader } from '@components/page-header';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import type { ConsentType } from '@models/consent-type';
 
 /** The full description of a setting whose row holds a short one. */
 @Component({
@@ -21,9 +21,8 @@ import type { ConsentType } from '../../models/consent-type';
       </div>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class SettingDetailComponent {
+export default class SettingDetailComponent {
   /** Key of the description. */
   readonly key = input('');
   readonly title = input('');

@@ -1,13 +1,13 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { PageHeader } from '../../components/page-header';
-import { NavService } from '../../core/navigation/nav-service';
-import { TranslatePipe } from '../../core/texts/translator';
-import { SuccessFailType } from '../../models/screen-enums';
+import { PageHeader } from '@components/page-header';
+import { closeWith } from '@core/navigation/nav-service';
+import { TranslatePipe } from '@core/texts/translator';
+import { SuccessFailType } from '@models/screen-enums';
 
 interface Choice {
   readonly data: { readonly id: string | number; readonly name: string };
@@ -22,9 +22,8 @@ interface Choice {
   imports: [IonButton, IonContent, IonItem, IonSelect, IonSelectOption, PageHeader, TranslatePipe],
   templateUrl: './success-fail.html',
   styleUrl: './success-fail.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class SuccessFailComponent {
+export default class SuccessFailComponent {
   readonly type = input<SuccessFailType>();
   readonly title = input<string>();
   readonly header = input<string>();
@@ -41,7 +40,8 @@ export class SuccessFailComponent {
   readonly selectOptions = input<readonly Choice[]>();
   readonly dismissEnabled = input(false);
 
-  private readonly nav = inject(NavService);
+  readonly close = closeWith<Choice['data']['id']>();
+
   protected readonly selectedOption = signal<Choice['data']['id'] | undefined>(undefined);
   protected readonly icons: Readonly<Record<SuccessFailType, string>> = {
     [SuccessFailType.SUCCESS]: 'icon-lm-check-mark',
@@ -50,10 +50,10 @@ export class SuccessFailComponent {
   };
 
   protected onButtonClickPrimary(): void {
-    if (this.buttonAction() === 'dismiss') void this.nav.close();
+    if (this.buttonAction() === 'dismiss') void this.close();
   }
 
   protected onButtonClickSelect(): void {
-    void this.nav.close(this.selectedOption());
+    void this.close(this.selectedOption());
   }
 }

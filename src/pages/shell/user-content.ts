@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
+import { PageHeader } from '@components/page-header';
 
 /** Shows a text that its opener hands over. */
 @Component({
@@ -12,9 +12,8 @@ import { PageHeader } from '../../components/page-header';
       <article class="rich-text page-text" [innerHTML]="htmlContent()"></article>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserContentComponent {
+export default class UserContentComponent {
   readonly title = input<string>();
-  readonly htmlContent = input('');
+  readonly htmlContent = input.required<string>();
 }

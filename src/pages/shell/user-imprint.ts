@@ -1,25 +1,29 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { LoadState } from '@components/loading/load-state';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
-import { TermResource } from '../../core/session/term-resource';
-import { text } from '../../core/texts/translator';
-import { LegalText } from './legal-text';
+import { PageHeader } from '@components/page-header';
+import { Loader } from '@core/loading/loader';
+import { TermResource } from '@core/session/term-resource';
+import { text } from '@core/texts/translator';
 
 /** Says who is responsible for the app. */
 @Component({
   selector: 'user-imprint',
-  imports: [IonContent, LegalText, PageHeader],
+  imports: [IonContent, LoadState, PageHeader],
   template: `
     <page-header heading="Impressum" [isClosable]="showDismiss()" />
     <ion-content>
-      <legal-text [document]="imprint" [failure]="failure" />
+      <load-state [of]="imprint" />
+      <article class="rich-text page-text" [innerHTML]="imprint.value()?.text ?? ''"></article>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserImprintComponent {
+export default class UserImprintComponent {
   readonly showDismiss = input(false);
 
-  protected readonly imprint = inject(TermResource).queryCachedImprint();
-  protected readonly failure = text('Leider ist ein Fehler beim Laden des Impressums aufgetreten.');
+  private readonly termResource = inject(TermResource);
+
+  protected readonly imprint = new Loader(() => this.termResource.queryCachedImprint(), {
+    failure: text('Leider ist ein Fehler beim Laden des Impressums aufgetreten.'),
+  });
 }

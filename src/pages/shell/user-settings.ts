@@ -1,31 +1,26 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { ConsentSwitch } from '../../components/consent-switch';
-import { PageHeader } from '../../components/page-header';
-import { CrashReportService } from '../../core/crash-reports/crash-report-service';
-import { ClientResource } from '../../core/editions/client-resource';
-import { EventBus } from '../../core/events';
-import { Overlays } from '../../core/overlays/overlays';
-import { readAppVersion } from '../../core/platform/device-shell';
-import { PlatformService } from '../../core/platform/platform-service';
-import type { AppSettings } from '../../core/session/app-settings';
-import { ConsentStore } from '../../core/session/consent-store';
-import { UserResource } from '../../core/session/user-resource';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '../../core/texts/translator';
-import { ConsentType } from '../../models/consent-type';
-import { ClientType } from '../../models/edition-enums';
-import { type MapStyle, MapStyles } from '../../models/map-style';
-import {
-  AppEntryScreen,
-  EmployeeEntryScreen,
-  EmployerEntryScreen,
-  MapType,
-} from '../../models/session-enums';
+import { ConsentSwitch } from '@components/consent-switch';
+import { PageHeader } from '@components/page-header';
+import { CrashReportService } from '@core/crash-reports/crash-report-service';
+import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import { Overlays } from '@core/overlays/overlays';
+import { readAppVersion } from '@core/platform/device-shell';
+import { PlatformService } from '@core/platform/platform-service';
+import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
+import { ConsentStore } from '@core/session/consent-store';
+import { UserResource } from '@core/session/user-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { ConsentType } from '@models/consent-type';
+import { ClientType } from '@models/edition-enums';
+import { type MapStyle, MapStyles } from '@models/map-style';
+import { AppEntryScreen, EmployeeEntryScreen, EmployerEntryScreen, MapType } from '@models/session-enums';
 
 /** Start screens, map types and colour styles; all are named by a key. */
 type Option = string | MapStyle;
@@ -41,7 +36,7 @@ interface ConsentRow {
   readonly kind: ConsentType;
   readonly icon: string;
   readonly label: string;
-  /** Start of the keys of its short and its long description. */
+  /** Key of its long description. */
   readonly description: string;
   readonly isOn: boolean;
   save(isOn: boolean): void;
@@ -62,9 +57,8 @@ interface ConsentRow {
   ],
   templateUrl: './user-settings.html',
   styleUrl: './user-settings.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserSettingsComponent {
+export default class UserSettingsComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly clientText = inject(ClientTextPipe);
   private readonly consentStore = inject(ConsentStore);
@@ -72,10 +66,11 @@ export class UserSettingsComponent {
   private readonly events = inject(EventBus);
   private readonly overlays = inject(Overlays);
   private readonly platform = inject(PlatformService);
+  private readonly settingsStore = inject(SettingsStore);
   private readonly translator = inject(Translator);
   private readonly userResource = inject(UserResource);
 
-  protected readonly settings = this.userResource.settings;
+  protected readonly settings = this.settingsStore.settings;
   protected readonly isGoogleEnabled = this.consentStore.hasGoogleConsent() === true;
   protected readonly choices = this.listChoices();
   protected readonly consents = this.listConsents();
@@ -86,7 +81,7 @@ export class UserSettingsComponent {
   }
 
   protected save<Field extends keyof AppSettings>(field: Field, value: AppSettings[Field]): void {
-    this.userResource.saveSettings({ [field]: value });
+    this.settingsStore.saveSettings({ [field]: value });
   }
 
   /** The key of an option's label. */
@@ -97,13 +92,14 @@ export class UserSettingsComponent {
 
   /** A short description of the edition's own, or the full one. */
   protected getDescription(key: string): { isShort: boolean; text: string } {
-    const isShort = this.clientText.hasText(`${key}ShortText`);
-    return { isShort, text: this.worded(`${key}${isShort ? 'Short' : ''}Text`) };
+    const shortKey = key.replace(/Text$/, 'ShortText');
+    const isShort = this.clientText.hasText(shortKey);
+    return { isShort, text: this.worded(isShort ? shortKey : key) };
   }
 
   protected openDescription({ description, label, kind }: ConsentRow): void {
     void this.overlays.openModal('setting-detail', {
-      key: `${description}Text`,
+      key: description,
       title: label,
       attachmentKey: kind,
     });
@@ -165,7 +161,7 @@ export class UserSettingsComponent {
         kind: ConsentType.GOOGLE_CONSENT,
         icon: 'lm-compass',
         label: this.worded(text('Nutzung von Google Maps')),
-        description: 'PrivacyGoogleUsage',
+        description: 'PrivacyGoogleUsageText',
         isOn: this.isGoogleEnabled,
         save: (isOn: boolean) => {
           this.consentStore.setGoogleConsent(isOn);
@@ -177,15 +173,15 @@ export class UserSettingsComponent {
         kind: ConsentType.EXTERNAL_CONSENT,
         icon: 'lm-browser',
         label: this.translator.translate(text('Zustimmung zur Anzeige externer Inhalte')),
-        description: 'PrivacyExternalLinks',
-        isOn: this.settings.allowInAppBrowser,
+        description: 'PrivacyExternalLinksText',
+        isOn: this.settings().allowInAppBrowser,
         save: (isOn: boolean) => this.save('allowInAppBrowser', isOn),
       },
       this.clientResource.activeClient?.sentry?.sentryIsActive && {
         kind: ConsentType.SENTRY_CONSENT,
         icon: 'bug',
         label: this.worded(text('Fehleranalyse')),
-        description: 'PrivacySentryUsage',
+        description: 'PrivacySentryUsageText',
         isOn: this.consentStore.hasSentryConsent() === true,
         save: (isOn: boolean) => {
           this.consentStore.setSentryConsent(isOn);
@@ -196,8 +192,8 @@ export class UserSettingsComponent {
         kind: ConsentType.PUSH_NOTIFICATION,
         icon: 'lm-notifications',
         label: this.worded(text('Push-Benachrichtigungen aktivieren')),
-        description: 'PrivacyPushNotification',
-        isOn: this.settings.pushNotificationsEnabled,
+        description: 'PrivacyPushNotificationText',
+        isOn: this.settings().pushNotificationsEnabled,
         save: (isOn: boolean) => this.save('pushNotificationsEnabled', isOn),
       },
     ].filter((row) => !!row);

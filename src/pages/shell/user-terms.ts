@@ -1,46 +1,54 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { LoadState } from '@components/loading/load-state';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { defer, from, type Observable, of, switchMap } from 'rxjs';
-import { PageHeader } from '../../components/page-header';
-import { NavService } from '../../core/navigation/nav-service';
-import { Overlays } from '../../core/overlays/overlays';
-import { Utilities } from '../../core/overlays/utilities';
-import { AgbAcceptedService } from '../../core/session/agb-accepted-service';
-import { type LegalDocument, TermResource } from '../../core/session/term-resource';
-import { UserResource } from '../../core/session/user-resource';
-import { text, TranslatePipe } from '../../core/texts/translator';
-import { LegalText } from './legal-text';
+import { from, type Observable, of, switchMap } from 'rxjs';
+import { PageHeader } from '@components/page-header';
+import { Loader } from '@core/loading/loader';
+import { closeWith } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { AgbAcceptedService } from '@core/session/agb-accepted-service';
+import { type LegalDocument, TermResource } from '@core/session/term-resource';
+import { UserResource } from '@core/session/user-resource';
+import { text, TranslatePipe } from '@core/texts/translator';
 
 const agb = 'AGB';
 
 /** Shows the terms or the privacy policy; in accept mode the user must decide on the terms in force. */
 @Component({
   selector: 'user-terms',
-  imports: [IonButton, IonContent, IonFooter, LegalText, PageHeader, TranslatePipe],
+  imports: [IonButton, IonContent, IonFooter, LoadState, PageHeader, TranslatePipe],
   templateUrl: './user-terms.html',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserTermsComponent {
+export default class UserTermsComponent {
   /** "AGB", "PrivacyPolicyAccepted" for the version that the user knows, or anything for the policy in force. */
-  readonly type = input('PrivacyPolicy');
+  readonly type = input('PrivacyPolicy', { transform: (type?: string) => type ?? 'PrivacyPolicy' });
   readonly showDismiss = input(false);
   readonly displayAcceptButtons = input(false);
 
   private readonly termResource = inject(TermResource);
   private readonly userResource = inject(UserResource);
   private readonly agbAccepted = inject(AgbAcceptedService);
-  private readonly nav = inject(NavService);
-  private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
 
-  protected readonly document = defer(() => this.chooseDocument());
-  protected readonly failure = computed(() =>
-    this.type() === agb
-      ? text('Leider ist ein Fehler beim Laden der AGB aufgetreten.')
-      : text('Leider ist ein Fehler beim Laden der Datenschutzerklärung aufgetreten.'),
-  );
+  /** With whether the terms were accepted. */
+  readonly close = closeWith<boolean>();
+
+  protected readonly document = new Loader(() => this.chooseDocument(), {
+    failure: () =>
+      this.type() === agb
+        ? text('Leider ist ein Fehler beim Laden der AGB aufgetreten.')
+        : text('Leider ist ein Fehler beim Laden der Datenschutzerklärung aufgetreten.'),
+  });
+
+  protected readonly acceptTerms = action({
+    send: () =>
+      this.type() === agb ? this.termResource.acceptCurrentAgb() : this.termResource.acceptCurrentPolicy(),
+    done: () => {
+      this.agbAccepted.removeNewTermsToken();
+      return this.close(true);
+    },
+  });
 
   private chooseDocument(): Observable<LegalDocument> {
     const current =
@@ -60,33 +68,16 @@ export class UserTermsComponent {
     const accepted = isAgb
       ? await this.termResource.getAgbAccepted()
       : await this.termResource.getPolicyAccepted();
-    const version = parseInt(String(accepted.data?.at(-1)), 10);
+    const version = accepted.at(-1);
     if (!version) return undefined;
-    const { data } = isAgb
+    const [document] = isAgb
       ? await this.termResource.getAgb(version)
       : await this.termResource.getPrivacyPolicy(version);
-    return data?.[0];
-  }
-
-  protected async acceptTerms(): Promise<void> {
-    try {
-      const { success, messageLocalized } = await this.overlays.whileLoading(() =>
-        this.type() === agb ? this.userResource.acceptCurrentAgb() : this.userResource.acceptCurrentPolicy(),
-      );
-      if (success === false) {
-        this.utilities.displayToast(messageLocalized);
-        return;
-      }
-    } catch {
-      // The page stays, so that the user can try again or refuse.
-      return;
-    }
-    this.agbAccepted.removeNewTermsToken();
-    await this.nav.close(true);
+    return document;
   }
 
   protected async rejectTerms(): Promise<void> {
-    await this.nav.close(false);
+    await this.close(false);
     this.userResource.logout();
   }
 }

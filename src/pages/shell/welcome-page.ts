@@ -1,11 +1,11 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { ClientResource } from '../../core/editions/client-resource';
-import { NavService } from '../../core/navigation/nav-service';
-import { Overlays } from '../../core/overlays/overlays';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../core/texts/translator';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { Overlays } from '@core/overlays/overlays';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
 
 /** Greets site partners who are not signed in. */
 @Component({
@@ -13,9 +13,8 @@ import { TranslatePipe } from '../../core/texts/translator';
   imports: [ClientTextPipe, IonButton, IonContent, TranslatePipe],
   templateUrl: './welcome-page.html',
   styleUrl: './welcome-page.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class WelcomePageComponent {
+export default class WelcomePageComponent {
   protected readonly clientResource = inject(ClientResource);
   protected readonly nav = inject(NavService);
   protected readonly overlays = inject(Overlays);

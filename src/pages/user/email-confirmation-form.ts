@@ -1,18 +1,16 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
-import { TextField } from '../../components/text-field';
-import { ClientResource } from '../../core/editions/client-resource';
-import { validityOf } from '../../core/forms/form-validity';
-import { Overlays } from '../../core/overlays/overlays';
-import { Utilities } from '../../core/overlays/utilities';
-import { UserResource } from '../../core/session/user-resource';
-import { text, TranslatePipe } from '../../core/texts/translator';
+import { SubmitButton } from '@components/forms/submit-button';
+import { TextField } from '@components/forms/text-field';
+import { ClientResource } from '@core/editions/client-resource';
+import { action } from '@core/overlays/action';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { RegistrationResource } from './registration-resource';
 
 /** Takes the code that the server has sent to a new e-mail address. */
 @Component({
   selector: 'email-confirmation-form',
-  imports: [IonButton, ReactiveFormsModule, TextField, TranslatePipe],
+  imports: [ReactiveFormsModule, SubmitButton, TextField, TranslatePipe],
   template: `
     @if (confirmMessage() === undefined) {
       @if (showIcon()) {
@@ -28,9 +26,7 @@ import { text, TranslatePipe } from '../../core/texts/translator';
           [hasMessage]="false"
           [control]="confirmationForm.controls.confirmationCode"
         />
-        <ion-button type="submit" expand="block" [disabled]="!isValid()">
-          {{ 'E-Mail-Adresse verifizieren' | translate }}
-        </ion-button>
+        <submit-button label="E-Mail-Adresse verifizieren" [form]="confirmationForm" />
       </form>
     } @else {
       <span class="icon icon-lm-check-mark mark" aria-hidden="true"></span>
@@ -45,14 +41,11 @@ import { text, TranslatePipe } from '../../core/texts/translator';
       color: var(--brand-strong);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EmailConfirmationFormComponent {
   readonly showIcon = input(true);
 
-  private readonly userResource = inject(UserResource);
-  private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
+  private readonly registrationResource = inject(RegistrationResource);
 
   protected readonly confirmInfoText = inject(ClientResource).getEmailConfirmationInfoText();
   /** The server's word once the code was accepted. */
@@ -60,19 +53,12 @@ export class EmailConfirmationFormComponent {
   protected readonly confirmationForm = inject(NonNullableFormBuilder).group({
     confirmationCode: ['', [Validators.required, Validators.minLength(6)]],
   });
-  protected readonly isValid = validityOf(this.confirmationForm);
 
-  protected async formSubmit(): Promise<void> {
-    if (this.confirmationForm.invalid) return;
-    const { confirmationCode } = this.confirmationForm.getRawValue();
-    try {
-      const { success, messageLocalized = '' } = await this.overlays.whileLoading(() =>
-        this.userResource.confirmRegisteredEmail(confirmationCode),
-      );
-      if (success) return this.confirmMessage.set(messageLocalized);
-    } catch {
-      // Told below, like a refusal.
-    }
-    this.utilities.displayToast(text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'));
-  }
+  protected readonly formSubmit = action({
+    form: () => this.confirmationForm,
+    send: () =>
+      this.registrationResource.confirmRegisteredEmail(this.confirmationForm.getRawValue().confirmationCode),
+    done: ({ messageLocalized }) => this.confirmMessage.set(messageLocalized ?? ''),
+    failure: text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'),
+  });
 }

@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
+import { PageHeader } from '@components/page-header';
 import { EmailConfirmationFormComponent } from './email-confirmation-form';
 
 /** The page over the sign-in on which a driver confirms an e-mail address. */
@@ -15,6 +15,5 @@ import { EmailConfirmationFormComponent } from './email-confirmation-form';
       </div>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class EndUserEmailConfirmationFormComponent {}
+export default class EndUserEmailConfirmationFormComponent {}

@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { type FormControl, type FormGroup, NonNullableFormBuilder, Validators } from '@angular/forms';
-import { TextField } from '../../components/text-field';
-import { FormValidators } from '../../core/forms/form-validators';
+import { TextField } from '@components/forms/text-field';
+import { FormValidators } from '@core/forms/form-validators';
 import { PasswordGuidelinesComponent } from './password-guidelines';
 
 export type NewPasswordForm = FormGroup<{ password: FormControl<string>; password2: FormControl<string> }>;
@@ -36,7 +36,6 @@ export const newPasswordForm = (): NewPasswordForm =>
     />
     <password-guidelines [formPassword]="form().controls.password" [useHistoryLimit]="true" />
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class NewPassword {
   readonly form = input.required<NewPasswordForm>();

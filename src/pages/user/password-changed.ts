@@ -1,7 +1,7 @@
 import { inject, Injectable } from '@angular/core';
-import { Restart } from '../../core/navigation/restart';
-import { Overlays } from '../../core/overlays/overlays';
-import { text } from '../../core/texts/translator';
+import { Restart } from '@core/navigation/restart';
+import { Overlays } from '@core/overlays/overlays';
+import { text } from '@core/texts/translator';
 
 /** Ends a change that affects the whole app: the user is told, and the app starts anew. */
 @Injectable({ providedIn: 'root' })

@@ -1,19 +1,11 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  inject,
-  input,
-  type OnInit,
-  signal,
-} from '@angular/core';
+import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { FormControl } from '@angular/forms';
-import { catchError, map, of, switchMap } from 'rxjs';
-import { FormValidators } from '../../core/forms/form-validators';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { text, TranslatePipe } from '../../core/texts/translator';
-import { PasswordGuidelinesResource, type PasswordRequirements } from './password-guidelines-resource';
+import { catchError, of, switchMap } from 'rxjs';
+import { FormValidators } from '@core/forms/form-validators';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { PasswordResource, type PasswordRequirements } from './password-resource';
 
 const rules = [
   { holds: FormValidators.hasUppercase, label: text('enthält mindestens einen Großbuchstaben') },
@@ -33,14 +25,13 @@ const rules = [
   imports: [ClientTextPipe, TranslatePipe],
   templateUrl: './password-guidelines.html',
   styleUrl: './password-guidelines.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PasswordGuidelinesComponent implements OnInit {
   readonly formPassword = input.required<FormControl<string>>();
   /** Whether to tell how many former passwords are barred. */
   readonly useHistoryLimit = input(false);
 
-  private readonly passwordGuidelinesResource = inject(PasswordGuidelinesResource);
+  private readonly passwordResource = inject(PasswordResource);
   private readonly destroyRef = inject(DestroyRef);
 
   protected readonly rules = rules;
@@ -69,16 +60,11 @@ export class PasswordGuidelinesComponent implements OnInit {
     this.fulfilled.set(rules.map(({ holds }) => holds(value)));
     this.passwordCanBeUsed.set(false);
     if (!this.fulfilled().every(Boolean)) return of(false);
-    return this.passwordGuidelinesResource.validatePassword(value).pipe(
-      map(({ success }) => !!success),
-      catchError(() => of(false)),
-    );
+    return this.passwordResource.validatePassword(value).pipe(catchError(() => of(false)));
   }
 
   private async loadRequirements(): Promise<void> {
-    const { data } = await this.passwordGuidelinesResource
-      .getPasswordRequirements()
-      .catch(() => ({ data: undefined }));
+    const data = await this.passwordResource.getPasswordRequirements().catch(() => undefined);
     if (!data) return;
     this.requirements.set(data);
     if (data.shouldBeComplex) {

@@ -1,23 +1,23 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
+import { SubmitButton } from '@components/forms/submit-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
-import { TextField } from '../../components/text-field';
-import { validityOf } from '../../core/forms/form-validity';
-import { NavService } from '../../core/navigation/nav-service';
-import { Overlays } from '../../core/overlays/overlays';
-import { Utilities } from '../../core/overlays/utilities';
-import { PasswordResetCheckService } from '../../core/session/password-reset-check-service';
-import { UserResource } from '../../core/session/user-resource';
-import { text, TranslatePipe } from '../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { TextField } from '@components/forms/text-field';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Utilities } from '@core/overlays/utilities';
+import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
+import { UserResource } from '@core/session/user-resource';
+import { text } from '@core/texts/translator';
 import { NewPassword, newPasswordForm } from './new-password';
 import { PasswordChanged } from './password-changed';
+import { PasswordResource } from './password-resource';
 
 /** Changes the signed-in user's password. */
 @Component({
   selector: 'user-change-password',
-  imports: [IonButton, IonContent, NewPassword, PageHeader, ReactiveFormsModule, TextField, TranslatePipe],
+  imports: [IonContent, NewPassword, PageHeader, ReactiveFormsModule, SubmitButton, TextField],
   template: `
     <page-header heading="Passwort ändern" />
     <ion-content>
@@ -29,19 +29,16 @@ import { PasswordChanged } from './password-changed';
           [control]="changePasswordForm.controls.passwordOld"
         />
         <new-password [form]="changePasswordForm.controls.newPassword" />
-        <ion-button type="submit" expand="block" [disabled]="!isValid()">
-          {{ 'Passwort ändern' | translate }}
-        </ion-button>
+        <submit-button label="Passwort ändern" [form]="changePasswordForm" />
       </form>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class ChangePasswordComponent {
+export default class ChangePasswordComponent {
   private readonly userResource = inject(UserResource);
+  private readonly passwordResource = inject(PasswordResource);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly passwordChanged = inject(PasswordChanged);
-  private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly nav = inject(NavService);
 
@@ -49,37 +46,32 @@ export class ChangePasswordComponent {
     passwordOld: ['', Validators.required],
     newPassword: newPasswordForm(),
   });
-  protected readonly isValid = validityOf(this.changePasswordForm);
 
-  protected async submit(): Promise<void> {
-    if (this.changePasswordForm.invalid) return;
-    const hasChanged = await this.overlays.whileLoading(() => this.change()).catch(() => false);
-    if (!hasChanged) {
-      this.utilities.displayToast(text('Es gab einen Fehler beim Ändern des Passwortes.'));
-      return;
-    }
+  protected readonly submit = action({
+    form: () => this.changePasswordForm,
+    send: () => this.change(),
+    done: () => this.goOn(),
+    failure: text('Es gab einen Fehler beim Ändern des Passwortes.'),
+  });
+
+  private async goOn(): Promise<void> {
     if (this.passwordResetCheck.isPasswordResetLockTokenSet()) {
       this.passwordResetCheck.removePasswordResetLock();
       await this.passwordChanged.tell();
     } else {
-      this.utilities.displayToastEvenPageChange(text('Das Passwort wurde erfolgreich geändert.'));
+      this.utilities.displayOutcome(text('Das Passwort wurde erfolgreich geändert.'), {
+        dismissOnPageChange: false,
+      });
       await this.nav.pop();
     }
   }
 
-  private async change(): Promise<boolean> {
+  private async change(): Promise<void> {
     const { passwordOld, newPassword } = this.changePasswordForm.getRawValue();
-    const [{ data: customerId }, email] = await Promise.all([
-      this.userResource.getCustomerId(),
+    const [customerId, email = ''] = await Promise.all([
+      this.passwordResource.getCustomerId(),
       this.userResource.getAuthEmail(),
     ]);
-    if (!customerId || !email) return false;
-    const { success } = await this.userResource.changePassword(
-      customerId,
-      email,
-      passwordOld,
-      newPassword.password,
-    );
-    return !!success;
+    await this.passwordResource.changePassword(customerId, email, passwordOld, newPassword.password);
   }
 }

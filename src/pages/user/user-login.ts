@@ -1,25 +1,25 @@
-import { HttpErrorResponse } from '@angular/common/http';
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { CheckboxField } from '@components/forms/checkbox-field';
+import { SubmitButton } from '@components/forms/submit-button';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
-import { TextField } from '../../components/text-field';
-import { ClientResource } from '../../core/editions/client-resource';
-import { validityOf } from '../../core/forms/form-validity';
-import { NavService } from '../../core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '../../core/navigation/page-table';
-import { OpenExternalUrlService } from '../../core/overlays/open-external-url-service';
-import { Overlays } from '../../core/overlays/overlays';
-import type { Envelope } from '../../core/rest/envelope';
-import { SignInChecks } from '../../core/session/sign-in-checks';
-import { UserResource } from '../../core/session/user-resource';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '../../core/texts/translator';
-import { ClientType, KestoType } from '../../models/edition-enums';
-import { RegisterFormType } from '../../models/session-enums';
+import { PageHeader } from '@components/page-header';
+import { TextField } from '@components/forms/text-field';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
+import { action } from '@core/overlays/action';
+import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
+import { Overlays } from '@core/overlays/overlays';
+import { isRefusal, type RequestError } from '@core/rest/request-error';
+import { SignInChecks } from '@core/session/sign-in-checks';
+import { UserResource } from '@core/session/user-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { ClientType, KestoType } from '@models/edition-enums';
+import { RegisterFormType } from '@models/session-enums';
 
 /** The one place where people sign in: drivers, employers, employees and site partners. */
 @Component({
@@ -27,7 +27,8 @@ import { RegisterFormType } from '../../models/session-enums';
   imports: [
     ClientTextPipe,
     IonButton,
-    IonCheckbox,
+    CheckboxField,
+    SubmitButton,
     IonContent,
     PageHeader,
     ReactiveFormsModule,
@@ -35,9 +36,8 @@ import { RegisterFormType } from '../../models/session-enums';
     TranslatePipe,
   ],
   templateUrl: './user-login.html',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserLoginComponent {
+export default class UserLoginComponent {
   protected readonly clientResource = inject(ClientResource);
   protected readonly externalUrls = inject(OpenExternalUrlService);
   protected readonly nav = inject(NavService);
@@ -53,8 +53,7 @@ export class UserLoginComponent {
     password: ['', Validators.required],
     useEmployeeLogin: false,
   });
-  protected readonly isValid = validityOf(this.loginForm);
-  /** The last attempt failed and nothing has been changed since. */
+  /** The server has refused the last attempt, and nothing has been changed since. */
   protected readonly hasFailed = signal(false);
 
   private readonly kestoType = this.clientResource.getKestoEnumType();
@@ -68,22 +67,25 @@ export class UserLoginComponent {
     this.userResource.userRegistered.pipe(takeUntilDestroyed()).subscribe(() => this.dismiss());
   }
 
-  protected async login(): Promise<void> {
-    if (this.loginForm.invalid) return;
-    const { email, password, useEmployeeLogin } = this.loginForm.getRawValue();
-    const isEmployee = this.kestoType === KestoType.EMPLOYEE_ONLY || useEmployeeLogin;
-    try {
-      await this.overlays.whileLoading(() =>
-        this.userResource.login(email.toLowerCase(), password, isEmployee),
-      );
-    } catch (error) {
-      this.hasFailed.set(true);
+  protected readonly login = action({
+    form: () => this.loginForm,
+    send: () => {
+      const { email, password, useEmployeeLogin } = this.loginForm.getRawValue();
+      const isEmployee = this.kestoType === KestoType.EMPLOYEE_ONLY || useEmployeeLogin;
+      return this.userResource.login(email.toLowerCase(), password, isEmployee);
+    },
+    done: () => {
+      void this.signInChecks.afterSignIn();
+      return this.dismiss();
+    },
+    failure: async (error) => {
+      this.hasFailed.set(isRefusal(error));
+      if (!isRefusal(error))
+        return text('Der Server ist gerade nicht erreichbar. Bitte versuchen Sie es erneut.');
       await this.tellLock(error);
-      return;
-    }
-    void this.signInChecks.afterSignIn();
-    await this.dismiss();
-  }
+      return false;
+    },
+  });
 
   protected async register(): Promise<void> {
     const url = this.clientResource.getRegisterUrl();
@@ -134,9 +136,7 @@ export class UserLoginComponent {
   }
 
   /** After too many attempts the server names the minutes to wait. */
-  private async tellLock(error: unknown): Promise<void> {
-    const { errorCode, messageLocalized }: Envelope =
-      (error instanceof HttpErrorResponse ? error.error : (error as Envelope)) ?? {};
+  private async tellLock({ errorCode, messageLocalized }: RequestError): Promise<void> {
     if (errorCode !== 'contract_too_many_login_attempts' || !messageLocalized) return;
     const timeValue = /(\d+)\sMinuten/.exec(messageLocalized)?.[1];
     await this.overlays.tell({

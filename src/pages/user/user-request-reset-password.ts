@@ -1,21 +1,27 @@
-import { ChangeDetectionStrategy, Component, inject, input, type OnInit } from '@angular/core';
+import { Component, inject, input, type OnInit } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
+import { SubmitButton } from '@components/forms/submit-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
-import { TextField } from '../../components/text-field';
-import { FormValidators } from '../../core/forms/form-validators';
-import { validityOf } from '../../core/forms/form-validity';
-import { Overlays } from '../../core/overlays/overlays';
-import { Utilities } from '../../core/overlays/utilities';
-import { UserResource } from '../../core/session/user-resource';
-import { ClientTextPipe } from '../../core/texts/client-text-pipe';
-import { text, TranslatePipe } from '../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { TextField } from '@components/forms/text-field';
+import { FormValidators } from '@core/forms/form-validators';
+import { action } from '@core/overlays/action';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { PasswordResource } from './password-resource';
 
 /** Has a link sent to somebody who has forgotten the password; it never tells whether the user exists. */
 @Component({
   selector: 'user-request-reset-password',
-  imports: [ClientTextPipe, IonButton, IonContent, PageHeader, ReactiveFormsModule, TextField, TranslatePipe],
+  imports: [
+    ClientTextPipe,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    SubmitButton,
+    TextField,
+    TranslatePipe,
+  ],
   template: `
     <page-header heading="Passwort zurücksetzen" />
     <ion-content>
@@ -30,49 +36,37 @@ import { text, TranslatePipe } from '../../core/texts/translator';
         ></p>
         <text-field
           label="E-Mail-Adresse"
-          inputmode="email"
+          type="email"
           autocomplete="username"
           [control]="resetPasswordForm.controls.email"
         />
-        <ion-button type="submit" expand="block" [disabled]="!isValid()">{{
-          'Abschicken' | translate
-        }}</ion-button>
+        <submit-button label="Abschicken" [form]="resetPasswordForm" />
       </form>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserRequestResetPasswordComponent implements OnInit {
-  readonly email = input('');
+export default class UserRequestResetPasswordComponent implements OnInit {
+  readonly email = input<string>();
 
-  private readonly userResource = inject(UserResource);
+  private readonly passwordResource = inject(PasswordResource);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
 
   protected readonly resetPasswordForm = inject(NonNullableFormBuilder).group({
     email: ['', [Validators.required, FormValidators.notOnlywhitespaceValidator]],
   });
-  protected readonly isValid = validityOf(this.resetPasswordForm);
 
   ngOnInit(): void {
-    this.resetPasswordForm.setValue({ email: this.email() });
+    this.resetPasswordForm.setValue({ email: this.email() ?? '' });
   }
 
-  protected async submit(): Promise<void> {
-    if (this.resetPasswordForm.invalid) return;
-    const { email } = this.resetPasswordForm.getRawValue();
-    try {
-      await this.overlays.whileLoading(() => this.userResource.requestResetPassword(email));
-      this.utilities.displayToast(
-        this.clientText.transform(
-          text(
-            'Sollte ein Zugang mit Ihrem Benutzernamen im System gefunden werden, erhalten Sie eine E-Mail mit Anweisungen zum Zurücksetzen Ihres Passworts.',
-          ),
-        ),
-      );
-    } catch {
-      this.utilities.displayToast(text('Beim Zurücksetzen Ihres Passworts, trat ein Fehler auf.'));
-    }
-  }
+  protected readonly submit = action({
+    form: () => this.resetPasswordForm,
+    send: () => this.passwordResource.requestResetPassword(this.resetPasswordForm.getRawValue().email),
+    success: this.clientText.transform(
+      text(
+        'Sollte ein Zugang mit Ihrem Benutzernamen im System gefunden werden, erhalten Sie eine E-Mail mit Anweisungen zum Zurücksetzen Ihres Passworts.',
+      ),
+    ),
+    failure: text('Beim Zurücksetzen Ihres Passworts, trat ein Fehler auf.'),
+  });
 }

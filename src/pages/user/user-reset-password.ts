@@ -1,53 +1,47 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
+import { SubmitButton } from '@components/forms/submit-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../components/page-header';
-import { validityOf } from '../../core/forms/form-validity';
-import { Overlays } from '../../core/overlays/overlays';
-import { Utilities } from '../../core/overlays/utilities';
-import { UserResource } from '../../core/session/user-resource';
-import { text, TranslatePipe } from '../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { action } from '@core/overlays/action';
+import { text } from '@core/texts/translator';
 import { NewPassword, newPasswordForm } from './new-password';
 import { PasswordChanged } from './password-changed';
+import { PasswordResource } from './password-resource';
 
 /** The page that the link in a mail opens: sets a new password without the old one. */
 @Component({
   selector: 'user-reset-password',
-  imports: [IonButton, IonContent, NewPassword, PageHeader, ReactiveFormsModule, TranslatePipe],
+  imports: [IonContent, NewPassword, PageHeader, ReactiveFormsModule, SubmitButton],
   template: `
     <page-header heading="Passwort zurücksetzen" />
     <ion-content>
       <form class="page-form" [formGroup]="resetPasswordForm" (ngSubmit)="submit()">
         <new-password [form]="resetPasswordForm" />
-        <ion-button type="submit" expand="block" [disabled]="!isValid()">
-          {{ 'Passwort ändern' | translate }}
-        </ion-button>
+        <submit-button label="Passwort ändern" [form]="resetPasswordForm" />
       </form>
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class UserResetPasswordComponent {
-  readonly appHash = input('');
-  readonly email = input('');
-  readonly resetToken = input('');
+export default class UserResetPasswordComponent {
+  readonly appHash = input.required<string>();
+  readonly email = input.required<string>();
+  readonly resetToken = input.required<string>();
 
-  private readonly userResource = inject(UserResource);
+  private readonly passwordResource = inject(PasswordResource);
   private readonly passwordChanged = inject(PasswordChanged);
-  private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
 
   protected readonly resetPasswordForm = newPasswordForm();
-  protected readonly isValid = validityOf(this.resetPasswordForm);
 
-  protected async submit(): Promise<void> {
-    if (this.resetPasswordForm.invalid) return;
-    const { password } = this.resetPasswordForm.getRawValue();
-    const { success } = await this.overlays
-      .whileLoading(() => this.userResource.resetPassword(this.resetToken(), this.email(), password))
-      .catch(() => ({ success: false }));
-    if (success) await this.passwordChanged.tell();
-    else this.utilities.displayToast(text('Es gab einen Fehler beim Ändern des Passwortes.'));
-  }
+  protected readonly submit = action({
+    form: () => this.resetPasswordForm,
+    send: () =>
+      this.passwordResource.resetPassword(
+        this.resetToken(),
+        this.email(),
+        this.resetPasswordForm.getRawValue().password,
+      ),
+    done: () => this.passwordChanged.tell(),
+    failure: text('Es gab einen Fehler beim Ändern des Passwortes.'),
+  });
 }

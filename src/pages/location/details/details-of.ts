@@ -1,4 +1,4 @@
-import type { LocationModel } from '../../../models/location';
+import type { LocationModel } from '@models/location';
 
 /** What the details page is told of a location that is on screen already. */
 export const detailsOf = (location: LocationModel) => ({

@@ -1,22 +1,23 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { CardComponent } from '../../../components/card';
-import { EvseInfoComponent } from '../../../components/evse-info';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { Modular } from '../../../core/editions/modular';
-import { NavService } from '../../../core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { messageOf } from '../../../core/rest/envelope';
-import { WebserviceContext } from '../../../core/rest/webservice-context';
-import { UserResource } from '../../../core/session/user-resource';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import { ConnectorStatus } from '../../../models/connector-enums';
-import type { EvseModel } from '../../../models/evse';
-import { RestContext } from '../../../models/session-enums';
+import { CardComponent } from '@components/card';
+import { EvseInfoComponent } from '@components/evse-info';
+import { ClientResource } from '@core/editions/client-resource';
+import { Modular } from '@core/editions/modular';
+import { NavService } from '@core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { WebserviceContext } from '@core/rest/webservice-context';
+import { UserResource } from '@core/session/user-resource';
+import { LocationResource } from '@core/stations/location-resource';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { ConnectorStatus } from '@models/connector-enums';
+import type { EvseModel } from '@models/evse';
+import { RestContext } from '@models/session-enums';
+import { filter, firstValueFrom, share } from 'rxjs';
 import { TariffSummary } from './tariff-summary';
 
 /** One charging point and what a driver can do there. A tap anywhere on the card leads on to charging. */
@@ -26,7 +27,6 @@ import { TariffSummary } from './tariff-summary';
   templateUrl: './evse-card.html',
   styleUrl: './evse-card.css',
   host: { '(click)': 'startCharging()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EvseCard {
   readonly evse = input.required<EvseModel>();
@@ -45,7 +45,6 @@ export class EvseCard {
 
   protected readonly isModular = inject(Modular).isModular;
   protected readonly favoriteLoading = signal(false);
-  private reservationIsOpen = false;
 
   protected get canReserve(): boolean {
     return (
@@ -73,14 +72,14 @@ export class EvseCard {
     const evse = this.evse();
     try {
       await evse.toggleFavorite();
-      this.utilities.displayToast(
+      this.utilities.displayOutcome(
         evse.favorite
           ? text('Ladepunkt erfolgreich zu den Favoriten hinzugefügt.')
           : text('Ladepunkt aus den Favoriten entfernt.'),
         { duration: 2000 },
       );
-    } catch (error) {
-      this.utilities.displayToast(messageOf(error));
+    } catch {
+      this.utilities.displayOutcome();
     } finally {
       this.favoriteLoading.set(false);
     }
@@ -88,25 +87,23 @@ export class EvseCard {
 
   protected startNavigation(event: Event): void {
     event.stopPropagation();
-    let hasStarted = false;
-    // The stored answer is enough; the fresh one still has to come, for the next time.
-    this.locationResource.queryCachedLocationByEvseId(this.evse().id).subscribe({
-      next: (location) => {
-        if (location && !hasStarted) void location.startNavigation();
-        hasStarted ||= !!location;
-      },
-      error: () => undefined,
-    });
+    void this.navigate();
   }
 
-  protected async openReservationModal(event: Event): Promise<void> {
+  private readonly navigate = action({
+    // The stored response is enough; the fresh one still has to come, for the next time.
+    send: () =>
+      firstValueFrom(
+        this.locationResource
+          .queryCachedLocationByEvseId(this.evse().id)
+          .pipe(filter(Boolean), share({ resetOnRefCountZero: false })),
+      ),
+    done: (location) => location.startNavigation(),
+  });
+
+  protected openReservationModal(event: Event): void {
     event.stopPropagation();
-    if (this.reservationIsOpen) return;
-    this.reservationIsOpen = true;
-    const parameters = { isUpdating: true, evseId: this.evse().id };
-    const modal = await this.overlays.openModal('reservation-overview', parameters);
-    await modal.closed;
-    this.reservationIsOpen = false;
+    void this.overlays.openModal('reservation-overview', { isUpdating: true, evseId: this.evse().id });
   }
 
   protected reportDisturbance(event: Event): void {

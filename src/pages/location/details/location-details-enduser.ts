@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { PeriodsComponent } from '../../../components/periods';
-import { TranslatePipe } from '../../../core/texts/translator';
-import type { EvseModel } from '../../../models/evse';
-import type { LocationModel } from '../../../models/location';
+import { Component, input } from '@angular/core';
+import { PeriodsComponent } from '@components/periods';
+import { TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
+import type { LocationModel } from '@models/location';
 import { EvseCard } from './evse-card';
 
 /** What a driver wants to know of a location: its charging points first, then the rest. */
@@ -11,7 +11,6 @@ import { EvseCard } from './evse-card';
   imports: [EvseCard, PeriodsComponent, TranslatePipe],
   templateUrl: './location-details-enduser.html',
   styleUrl: './location-details-enduser.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocationDetailsEnduserComponent {
   readonly location = input<LocationModel>();

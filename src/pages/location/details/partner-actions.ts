@@ -1,16 +1,14 @@
 import { inject } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
-import type { FloatingAction } from '../../../components/floating-actions';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { NavService } from '../../../core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { messageOf } from '../../../core/rest/envelope';
-import { TariffZoneResource } from '../../../core/stations/tariff-zone-resource';
-import { text } from '../../../core/texts/translator';
-import type { LocationModel } from '../../../models/location';
-import type { TariffZone } from '../../../models/tariff-zone';
+import type { FloatingAction } from '@components/floating-actions';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
+import { text } from '@core/texts/translator';
+import type { LocationModel } from '@models/location';
+import type { TariffZone } from '@models/tariff-zone';
 
 /** An entry of the button that floats over the details of a location. */
 export interface LocationAction extends FloatingAction {
@@ -59,23 +57,14 @@ export function listPartnerActions(): readonly LocationAction[] {
 function createTariffChange() {
   const overlays = inject(Overlays);
   const tariffZoneResource = inject(TariffZoneResource);
-  const utilities = inject(Utilities);
-  let isChoosing = false;
+  const assign = action({
+    send: (zone: TariffZone, { id }: LocationModel) =>
+      tariffZoneResource.changeEmobilityTariffZoneByLocationId([zone.id], [id]),
+    success: ({ messageLocalized }) => messageLocalized,
+  });
 
-  return async ({ id }: LocationModel) => {
-    if (isChoosing) return;
-    isChoosing = true;
-    const modal = await overlays.openModal<'tariff-overview', TariffZone>('tariff-overview');
-    const zone = await modal.closed;
-    isChoosing = false;
-    if (!zone) return;
-    try {
-      const answer = await firstValueFrom(
-        tariffZoneResource.changeEmobilityTariffZoneByLocationId([zone.id], [id]),
-      );
-      utilities.displayToast(answer.messageLocalized);
-    } catch (error) {
-      utilities.displayToast(messageOf(error));
-    }
+  return async (location: LocationModel) => {
+    const zone = await overlays.openModal('tariff-overview');
+    if (zone) await assign(zone as TariffZone, location);
   };
 }

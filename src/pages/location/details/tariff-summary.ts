@@ -1,13 +1,13 @@
 import { CurrencyPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { rxResource } from '@angular/core/rxjs-interop';
 import { catchError, EMPTY } from 'rxjs';
-import { SubunitCurrencyPipe } from '../../../components/pipes/subunit-currency-pipe';
-import { UserResource } from '../../../core/session/user-resource';
-import { TariffResource } from '../../../core/stations/tariff-resource';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../../core/texts/translator';
-import type { EvseModel } from '../../../models/evse';
+import { SubunitCurrencyPipe } from '@components/pipes/subunit-currency-pipe';
+import { UserResource } from '@core/session/user-resource';
+import { TariffResource } from '@core/stations/tariff-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
 
 /**
  * What charging at a point costs a signed-in driver, in one line; the page that starts a session tells all of it.
@@ -54,7 +54,6 @@ import type { EvseModel } from '../../../models/evse';
     }
   `,
   host: { '[class.expected]': '!!chargePointId()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class TariffSummary {
   readonly evse = input.required<EvseModel>();

@@ -1,58 +1,50 @@
-import { HttpErrorResponse } from '@angular/common/http';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  signal,
-} from '@angular/core';
+import { Component, computed, effect, inject, input } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
+import { RadioField } from '@components/forms/radio-field';
+import { SelectField } from '@components/forms/select-field';
+import { SubmitButton } from '@components/forms/submit-button';
+import { TextArea } from '@components/forms/text-area';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { LocationResource } from '@core/stations/location-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRadio } from '@ionic/angular/ion-radio';
-import { IonRadioGroup } from '@ionic/angular/ion-radio-group';
-import { IonSelect } from '@ionic/angular/ion-select';
-import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { lastValueFrom, tap } from 'rxjs';
-import { PageHeader } from '../../../components/page-header';
-import { validityOf } from '../../../core/forms/form-validity';
-import { NavService } from '../../../core/navigation/nav-service';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { messageOf } from '../../../core/rest/envelope';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '../../../core/texts/translator';
-import type { EvseModel } from '../../../models/evse';
-import type { LocationModel } from '../../../models/location';
-import { DisturbanceType } from '../../../models/location-enums';
+import type { EvseModel } from '@models/evse';
+import type { LocationModel } from '@models/location';
+import { DisturbanceType } from '@models/location-enums';
+import { catchError, concat, defer, EMPTY, filter, map, type Observable, of } from 'rxjs';
 import { FeedbackResource } from './feedback-resource';
-import { MessageField } from './message-field';
+
+/** The location as it is known without asking the user, or those to choose from. */
+interface Candidates {
+  readonly known?: LocationModel;
+  readonly own?: readonly LocationModel[];
+}
 
 /** Reports that something is wrong with a charging point or its location. Opened as a modal. */
 @Component({
   selector: 'disturbance-report',
   imports: [
     ClientTextPipe,
-    IonButton,
     IonContent,
-    IonRadio,
-    IonRadioGroup,
-    IonSelect,
-    IonSelectOption,
-    MessageField,
+    LoadState,
     PageHeader,
+    RadioField,
     ReactiveFormsModule,
+    SelectField,
+    SubmitButton,
+    TextArea,
     TranslatePipe,
   ],
   templateUrl: './disturbance-report.html',
   styleUrl: './disturbance-report.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class DisturbanceReportComponent {
+export default class DisturbanceReportComponent {
   /** Chosen from the start. */
   readonly evse = input<EvseModel>();
   /** Without one it is that of the charging point, or the user's choice. */
@@ -61,95 +53,80 @@ export class DisturbanceReportComponent {
   private readonly feedbackResource = inject(FeedbackResource);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
-  private readonly overlays = inject(Overlays);
-  private readonly translator = inject(Translator);
-  private readonly utilities = inject(Utilities);
 
   protected readonly disturbanceForm = inject(NonNullableFormBuilder).group({
     /** The `uid` of a charging point. */
     evse: [null as string | null],
-    location: [null as number | null],
+    location: [null as number | null, Validators.required],
     type: [DisturbanceType.Other as DisturbanceType],
     message: ['', Validators.required],
   });
-  protected readonly isValid = validityOf(this.disturbanceForm);
   protected readonly formDisturbanceTypeOptions = [
     { value: DisturbanceType.Vandalism, label: text('Vandalismus') },
     { value: DisturbanceType.Other, label: text('Sonstige Störung') },
   ];
-  protected readonly locationDialog = {
-    header: this.translator.translate(text('Bitte wählen Sie den betroffenen Standort aus!')),
-  };
-  protected readonly evseDialog = {
-    header: this.translator.translate(text('Bitte wählen Sie den betroffenen Ladepunkt aus!')),
-  };
 
-  /** The location as it is known without asking the user. */
-  private readonly knownLocation = linkedSignal(() => this.location());
+  protected readonly candidates: Loader<Candidates> = new Loader(() => this.findCandidates(), {
+    failure: text('Leider konnten die Standorte nicht geladen werden.'),
+  });
   private readonly chosenId = toSignal(this.disturbanceForm.controls.location.valueChanges);
-  /** Locations to choose from, while none is known. */
-  private readonly locationList = signal<readonly LocationModel[] | undefined>(undefined);
-  protected readonly ownLocations = computed(() => this.locationList()?.filter(({ roaming }) => !roaming));
-  protected readonly reportedLocation = computed(
-    () => this.knownLocation() ?? this.ownLocations()?.find(({ id }) => id === this.chosenId()),
-  );
+  protected readonly reportedLocation = computed(() => {
+    const { known, own } = this.candidates.value() ?? {};
+    return known ?? own?.find(({ id }) => id === this.chosenId());
+  });
   /** Another network's charging points are none of ours: users see whom to call, if anybody. */
-  protected readonly isForeign = computed(
-    () => !!this.knownLocation()?.roaming || this.ownLocations()?.length === 0,
+  protected readonly hasForm = computed(() => {
+    const { known, own } = this.candidates.value() ?? {};
+    return known ? !known.roaming : !!own?.length;
+  });
+  protected readonly locationOptions = computed(() =>
+    this.candidates.value()?.own?.map(({ id, name, address }) => ({
+      value: id,
+      label: address === name ? name : `${name}, ${address}`,
+    })),
   );
+  protected readonly evseOptions = computed(() =>
+    this.reportedLocation()?.evses.map(({ uid, id }) => ({ value: uid, label: id })),
+  );
+
+  protected readonly sendDisturbance = action({
+    form: () => this.disturbanceForm,
+    send: () => {
+      const { type, message, evse } = this.disturbanceForm.getRawValue();
+      return this.feedbackResource.submitEmobilityError(type, message, this.reportedLocation()!.id, evse);
+    },
+    success: text('Ihre Nachricht wurde übermittelt.'),
+    done: () => this.nav.close(),
+  });
 
   constructor() {
     const { evse, location } = this.disturbanceForm.controls;
     location.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => evse.reset());
-  }
-
-  ionViewWillEnter(): void {
-    this.disturbanceForm.patchValue({ evse: this.evse()?.uid ?? null });
-    void this.findLocation();
-  }
-
-  protected async sendDisturbance(): Promise<void> {
-    const location = this.reportedLocation();
-    if (!location || this.disturbanceForm.invalid) return;
-    const { type, message, evse } = this.disturbanceForm.getRawValue();
-    try {
-      await this.overlays.whileLoading(() =>
-        this.feedbackResource.submitEmobilityError(type, message, location.id, evse),
-      );
-    } catch (error) {
-      // The end of the login has its own message.
-      if (!(error instanceof HttpErrorResponse && error.status === 401))
-        this.utilities.displayToast(messageOf(error));
-      return;
-    }
-    this.utilities.displayToast(text('Ihre Nachricht wurde übermittelt.'));
-    await this.nav.close();
-  }
-
-  private async findLocation(): Promise<void> {
-    if (this.knownLocation()) return;
-    await this.overlays.whileLoading(async () => {
-      const id = this.evse()?.locationId;
-      if (id) await this.loadLocation(id);
-      if (!this.knownLocation()) await this.loadLocations();
+    const knownId = computed(() => this.candidates.value()?.known?.id);
+    effect(() => {
+      if (knownId() === undefined) return;
+      location.setValue(knownId()!);
+      evse.setValue(this.evse()?.uid ?? null);
     });
   }
 
-  private async loadLocation(id: number): Promise<void> {
-    const answers = this.locationResource.queryCachedLocation(id);
-    try {
-      await lastValueFrom(answers.pipe(tap((location) => location && this.knownLocation.set(location))));
-    } catch {
+  private findCandidates(): Observable<Candidates> {
+    const id = this.evse()?.locationId;
+    const own = defer(() =>
+      this.candidates.value()?.known
+        ? EMPTY
+        : this.locationResource
+            .queryCachedLocations()
+            .pipe(map((all) => ({ own: all.filter(({ roaming }) => !roaming) }))),
+    );
+    if (this.location()) return of({ known: this.location() });
+    if (!id) return own;
+    const ofEvse = this.locationResource.queryCachedLocation(id).pipe(
+      filter(Boolean),
+      map((known) => ({ known })),
       // What is stored will do, or the user's choice.
-    }
-  }
-
-  private async loadLocations(): Promise<void> {
-    const answers = this.locationResource.queryCachedLocations();
-    try {
-      await lastValueFrom(answers.pipe(tap((locations) => this.locationList.set(locations))));
-    } catch {
-      this.utilities.displayToast(text('Leider konnten die Standorte nicht geladen werden.'));
-    }
+      catchError(() => EMPTY),
+    );
+    return concat(ofEvse, own);
   }
 }

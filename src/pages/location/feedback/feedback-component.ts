@@ -1,45 +1,47 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { SubmitButton } from '@components/forms/submit-button';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '../../../components/page-header';
-import { TextField } from '../../../components/text-field';
-import { validityOf } from '../../../core/forms/form-validity';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { messageOf } from '../../../core/rest/envelope';
-import { text, TranslatePipe } from '../../../core/texts/translator';
+import { PageHeader } from '@components/page-header';
+import { TextField } from '@components/forms/text-field';
+import { Overlays } from '@core/overlays/overlays';
+import { text, TranslatePipe } from '@core/texts/translator';
 import { FeedbackResource } from './feedback-resource';
-import { MessageField } from './message-field';
+import { TextArea } from '@components/forms/text-area';
+import { action } from '@core/overlays/action';
 
 /** Where users say what they think of the app and the network. */
 @Component({
   selector: 'feedback-component',
-  imports: [IonButton, IonContent, MessageField, PageHeader, ReactiveFormsModule, TextField, TranslatePipe],
+  imports: [
+    IonButton,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    SubmitButton,
+    TextArea,
+    TextField,
+    TranslatePipe,
+  ],
   templateUrl: './feedback-component.html',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class FeedbackComponent {
+export default class FeedbackComponent {
   protected readonly overlays = inject(Overlays);
   private readonly feedbackResource = inject(FeedbackResource);
-  private readonly utilities = inject(Utilities);
 
   protected readonly feedbackForm = inject(NonNullableFormBuilder).group({
     subject: ['', Validators.required],
     message: ['', Validators.required],
   });
-  protected readonly isValid = validityOf(this.feedbackForm);
 
-  protected async sendFeedback(): Promise<void> {
-    if (this.feedbackForm.invalid) return;
-    const { subject, message } = this.feedbackForm.getRawValue();
-    try {
-      await this.overlays.whileLoading(() => this.feedbackResource.submitEmobilityFeedback(subject, message));
-    } catch (error) {
-      this.utilities.displayToast(messageOf(error));
-      return;
-    }
-    this.utilities.displayToast(text('Ihre Nachricht wurde übermittelt.'));
-    this.feedbackForm.reset();
-  }
+  protected readonly sendFeedback = action({
+    form: () => this.feedbackForm,
+    send: () => {
+      const { subject, message } = this.feedbackForm.getRawValue();
+      return this.feedbackResource.submitEmobilityFeedback(subject, message);
+    },
+    success: text('Ihre Nachricht wurde übermittelt.'),
+    done: () => this.feedbackForm.reset(),
+  });
 }

@@ -1,26 +1,20 @@
 import { Injectable } from '@angular/core';
-import { RestResource } from '../../../core/rest/rest-resource';
-import type { DisturbanceType } from '../../../models/location-enums';
+import { RestResource } from '@core/rest/rest-resource';
+import type { DisturbanceType } from '@models/location-enums';
 
-/** Carries messages to those who run the charging network. A refused one fails with the server's answer. */
+/** Carries messages to those who run the charging network. */
 @Injectable({ providedIn: 'root' })
 export class FeedbackResource extends RestResource {
-  submitEmobilityFeedback(subject: string, comment: string): Promise<void> {
+  submitEmobilityFeedback(subject: string, comment: string) {
     return this.submit('submitEmobilityFeedback', { subject, comment });
   }
 
   /** `evseId` is the `uid` of a charging point; without one the report is about the whole location. */
-  submitEmobilityError(
-    type: DisturbanceType,
-    comment: string,
-    locationId: number,
-    evseId: string | null,
-  ): Promise<void> {
+  submitEmobilityError(type: DisturbanceType, comment: string, locationId: number, evseId: string | null) {
     return this.submit('submitEmobilityError', { type, comment, locationId, chargePointId: evseId ?? '' });
   }
 
-  private async submit(operation: string, query: Readonly<Record<string, string | number>>): Promise<void> {
-    const answer = await this.call(operation, { context: 'contract', query, form: {} });
-    if (answer?.success === false) throw answer;
+  private submit(operation: string, query: Readonly<Record<string, string | number>>) {
+    return this.call(operation, { context: 'contract', query, form: {} });
   }
 }

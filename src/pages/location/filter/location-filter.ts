@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -8,14 +8,14 @@ import { IonRange } from '@ionic/angular/ion-range';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { EventBus } from '../../../core/events';
-import { FilterService, maxPower } from '../../../core/stations/filter-service';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import { CurrentType } from '../../../models/connector-enums';
-import { ClientType } from '../../../models/edition-enums';
-import type { ConnectorEntry, LocationFilterValues } from '../../../models/location-filter';
+import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import { FilterService, maxPower } from '@core/stations/filter-service';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { CurrentType } from '@models/connector-enums';
+import { ClientType } from '@models/edition-enums';
+import type { ConnectorEntry, LocationFilterValues } from '@models/location-filter';
 
 /** kW at which the range of power can begin and end. The last one stands for everything above, too. */
 const powerSteps = [0, 3.7, 11, 22, 43, 150, 350];
@@ -59,7 +59,6 @@ const check = <Entry extends { readonly checked: boolean }>(
   ],
   templateUrl: './location-filter.html',
   styleUrl: './location-filter.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocationFilterComponent {
   private readonly clientResource = inject(ClientResource);

@@ -1,6 +1,5 @@
 import { DatePipe } from '@angular/common';
 import {
-  ChangeDetectionStrategy,
   Component,
   computed,
   DestroyRef,
@@ -18,16 +17,17 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { debounceTime, filter, finalize, from, merge, Subscription } from 'rxjs';
-import { PageHeader } from '../../../components/page-header';
-import { NavService } from '../../../core/navigation/nav-service';
-import { Utilities } from '../../../core/overlays/utilities';
-import { TransactionResource } from '../../../core/session/transaction-resource';
-import { UserResource } from '../../../core/session/user-resource';
-import { FilterService } from '../../../core/stations/filter-service';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import type { LocationModel } from '../../../models/location';
+import { PageHeader } from '@components/page-header';
+import { NavService } from '@core/navigation/nav-service';
+import { Utilities } from '@core/overlays/utilities';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { UserResource } from '@core/session/user-resource';
+import { FilterService } from '@core/stations/filter-service';
+import { LocationResource } from '@core/stations/location-resource';
+import { SearchedPlace } from '@core/stations/searched-place';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { LocationModel } from '@models/location';
 import { detailsOf } from '../details/details-of';
 import { LocationGroup } from './location-group';
 import { NearbyLocations } from './nearby-locations';
@@ -57,9 +57,8 @@ const groupSize = 4;
   providers: [NearbyLocations],
   templateUrl: './charging-list-location.html',
   styleUrl: './charging-list-location.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class ChargingListLocationComponent {
+export default class ChargingListLocationComponent {
   protected readonly nearby = inject(NearbyLocations);
   private readonly destroyRef = inject(DestroyRef);
   private readonly filterService = inject(FilterService);
@@ -96,7 +95,7 @@ export class ChargingListLocationComponent {
     merge(
       this.userResource.userLogin,
       inject(TransactionResource).transactionStarted,
-      this.locationResource.placeSearched,
+      inject(SearchedPlace).changed,
       this.locationResource.changedPosition.pipe(
         filter((position) => !!position && this.nearby.isAroundCentre),
       ),

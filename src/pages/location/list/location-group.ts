@@ -1,6 +1,5 @@
 import {
   afterNextRender,
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   ElementRef,
@@ -9,7 +8,7 @@ import {
   output,
   signal,
 } from '@angular/core';
-import type { LocationModel } from '../../../models/location';
+import type { LocationModel } from '@models/location';
 import { LocationRow } from './location-row';
 
 /** How far from the screen rows are made. */
@@ -48,7 +47,6 @@ let turn: Promise<unknown> = Promise.resolve();
     }
   `,
   host: { role: 'none', '[style.height.px]': 'isNear() ? null : height()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocationGroup {
   readonly locations = input.required<readonly LocationModel[]>();

@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { ConnectorInfoComponent } from '../../../components/connector-info';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../../core/texts/translator';
-import type { LocationModel } from '../../../models/location';
+import { Component, input, output } from '@angular/core';
+import { ConnectorInfoComponent } from '@components/connector-info';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import type { LocationModel } from '@models/location';
 
 /** One location in the list. A tap anywhere but on the navigation chooses it. */
 @Component({
@@ -10,7 +10,6 @@ import type { LocationModel } from '../../../models/location';
   imports: [ClientTextPipe, ConnectorInfoComponent, TranslatePipe],
   templateUrl: './location-row.html',
   styleUrl: './location-row.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocationRow {
   readonly location = input.required<LocationModel>();

@@ -1,8 +1,9 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { defer, finalize, last, type Observable, Subject, takeUntil, tap } from 'rxjs';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { LocationResource } from '../../../core/stations/location-resource';
-import type { LocationModel } from '../../../models/location';
+import { ClientResource } from '@core/editions/client-resource';
+import { LocationResource } from '@core/stations/location-resource';
+import { SearchedPlace } from '@core/stations/searched-place';
+import type { LocationModel } from '@models/location';
 
 const pageSize = 100;
 
@@ -10,6 +11,7 @@ const pageSize = 100;
 @Injectable()
 export class NearbyLocations {
   private readonly clientResource = inject(ClientResource);
+  private readonly searchedPlace = inject(SearchedPlace);
   private readonly locationResource = inject(LocationResource);
 
   readonly locations = signal<readonly LocationModel[]>([]);
@@ -60,7 +62,8 @@ export class NearbyLocations {
   }
 
   private findPoint() {
-    const { currentSearchPlace: place, currentPosition } = this.locationResource;
+    const place = this.searchedPlace.current();
+    const { currentPosition } = this.locationResource;
     const { lat, lng } = this.clientResource.getMapCenter();
     const { latitude, longitude } = place ?? currentPosition?.coords ?? { latitude: lat, longitude: lng };
     return { place, latitude, longitude, isCentre: !place && !currentPosition };

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   effect,
@@ -13,32 +12,30 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { debounceTime, merge, Subscription } from 'rxjs';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { EventBus } from '../../../core/events';
-import { MapPort, type Maps } from '../../../core/map/map-port';
-import { MenuSwipe } from '../../../core/navigation/menu-swipe';
-import { NavService } from '../../../core/navigation/nav-service';
-import { Utilities } from '../../../core/overlays/utilities';
-import type { DevicePosition } from '../../../core/platform/geolocation';
-import { OutsideBrowser } from '../../../core/platform/outside-browser';
-import type { AppSettings } from '../../../core/session/app-settings';
-import { TransactionResource } from '../../../core/session/transaction-resource';
-import { UserResource } from '../../../core/session/user-resource';
-import { FilterService } from '../../../core/stations/filter-service';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { MapLocationResource } from '../../../core/stations/map-location-resource';
-import { getColoRgbString } from '../../../core/stations/marker-icons';
-import type { SearchPlace } from '../../../core/stations/station-resource';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '../../../core/texts/translator';
-import type { LocationModel } from '../../../models/location';
-import { MapType } from '../../../models/session-enums';
+import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import { MapPort, type Maps } from '@core/map/map-port';
+import { MenuSwipe } from '@core/navigation/menu-swipe';
+import { NavService } from '@core/navigation/nav-service';
+import { Utilities } from '@core/overlays/utilities';
+import type { DevicePosition } from '@core/platform/geolocation';
+import { OutsideBrowser } from '@core/platform/outside-browser';
+import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { UserResource } from '@core/session/user-resource';
+import { FilterService } from '@core/stations/filter-service';
+import { MapLocationResource } from '@core/stations/map-location-resource';
+import { getColoRgbString } from '@core/stations/marker-icons';
+import { SearchedPlace, type SearchPlace } from '@core/stations/searched-place';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import type { LocationModel } from '@models/location';
+import { MapType } from '@models/session-enums';
 import { detailsOf } from '../details/details-of';
 import { ClustererRenderer } from './clusterer-renderer';
 import { LocationPanel } from './location-panel';
 import { closeZoom, MapStart } from './map-start';
 import { PositionMarker } from './position-marker';
-import { searchedPlace } from './searched-place';
 import { SelectedStation } from './selected-station';
 import { StationMarkers } from './station-markers';
 
@@ -54,12 +51,12 @@ const refilterAfter = 500; // ms
   templateUrl: './charging-map.html',
   styleUrl: './charging-map.css',
   providers: [SelectedStation],
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class ChargingMapComponent {
+export default class ChargingMapComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
-  private readonly locationResource = inject(LocationResource);
+  private readonly settingsStore = inject(SettingsStore);
+  private readonly searchedPlace = inject(SearchedPlace);
   private readonly mapLocationResource = inject(MapLocationResource);
   private readonly filterService = inject(FilterService);
   private readonly mapPort = inject(MapPort);
@@ -93,7 +90,7 @@ export class ChargingMapComponent {
       if (maps && element) untracked(() => void this.initMap(maps, element));
     });
 
-    const { userLogin, settingsSubscription } = this.userResource;
+    const { userLogin } = this.userResource;
     const { transactionStarted } = inject(TransactionResource);
     merge(userLogin, transactionStarted)
       .pipe(takeUntilDestroyed())
@@ -104,12 +101,11 @@ export class ChargingMapComponent {
     this.mapLocationResource.changedPosition
       .pipe(takeUntilDestroyed())
       .subscribe((position) => this.positionChanged(position));
-    this.locationResource.placeSearched
-      .pipe(takeUntilDestroyed())
-      .subscribe((place) => this.placeSearched(place));
-    settingsSubscription
-      .pipe(takeUntilDestroyed())
-      .subscribe((settings) => this.map?.setOptions(this.toOptions(settings)));
+    this.searchedPlace.changed.pipe(takeUntilDestroyed()).subscribe((place) => this.placeSearched(place));
+    effect(() => {
+      const settings = this.settingsStore.settings();
+      this.map?.setOptions(this.toOptions(settings));
+    });
 
     this.destroyRef.onDestroy(inject(MenuSwipe).hold());
     this.destroyRef.onDestroy(
@@ -146,10 +142,10 @@ export class ChargingMapComponent {
 
   protected toggleMapType(): void {
     if (!this.map) return;
-    const { mapType } = this.userResource.settings;
+    const { mapType } = this.settingsStore.settings();
     const other = mapType === MapType.HYBRID ? MapType.ROADMAP : MapType.HYBRID;
     this.map.setMapTypeId(this.maps!.MapTypeId[other]);
-    this.userResource.saveSettings({ mapType: other });
+    this.settingsStore.saveSettings({ mapType: other });
   }
 
   protected openDetails(location: LocationModel): void {
@@ -167,7 +163,7 @@ export class ChargingMapComponent {
   private async initMap(maps: Maps, element: HTMLElement): Promise<void> {
     const view = await this.mapStart.findView();
     if (this.destroyRef.destroyed) return;
-    const { settings } = this.userResource;
+    const settings = this.settingsStore.settings();
     const map = new maps.Map(element, {
       ...view,
       mapTypeId: maps.MapTypeId[settings.mapType],
@@ -297,7 +293,7 @@ export class ChargingMapComponent {
       this.positionMarker ??= new PositionMarker(this.maps!, this.map);
       this.positionMarker.show(position);
       // From then on the map stays where the user has it, and it never leaves a place that they have searched for.
-      if (isFirst && !this.locationResource.currentSearchPlace)
+      if (isFirst && !this.searchedPlace.current())
         this.relocateMapCenter(this.selected.location()?.coordinates);
       return;
     }
@@ -307,7 +303,6 @@ export class ChargingMapComponent {
 
   private placeSearched(place: SearchPlace | null): void {
     if (!place) return;
-    searchedPlace.remember(place);
     this.relocateMapCenter(place);
     this.loadLocations();
   }

@@ -1,4 +1,4 @@
-import type { Maps } from '../../../core/map/map-port';
+import type { Maps } from '@core/map/map-port';
 
 /** Draws groups of markers as discs with the number of their members. */
 export class ClustererRenderer {

@@ -1,11 +1,11 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { ConnectorInfoComponent } from '../../../components/connector-info';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../../core/texts/translator';
-import { ClientType } from '../../../models/edition-enums';
-import type { LocationModel } from '../../../models/location';
+import { ConnectorInfoComponent } from '@components/connector-info';
+import { ClientResource } from '@core/editions/client-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import { ClientType } from '@models/edition-enums';
+import type { LocationModel } from '@models/location';
 
 /** What a driver decides with. A tap anywhere on it, also on "Auswählen", is for whoever shows it. */
 @Component({
@@ -13,7 +13,6 @@ import type { LocationModel } from '../../../models/location';
   imports: [ClientTextPipe, ConnectorInfoComponent, IonButton, TranslatePipe],
   templateUrl: './location-panel.html',
   styleUrl: './location-panel.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class LocationPanel {
   readonly location = input.required<LocationModel>();

@@ -1,12 +1,11 @@
 import { inject, Injectable } from '@angular/core';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { Modular } from '../../../core/editions/modular';
-import { UserResource } from '../../../core/session/user-resource';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { MapLocationResource } from '../../../core/stations/map-location-resource';
-import { PartnerHome } from '../../../core/stations/partner-home';
-import { ClientType } from '../../../models/edition-enums';
-import { searchedPlace } from './searched-place';
+import { ClientResource } from '@core/editions/client-resource';
+import { Modular } from '@core/editions/modular';
+import { UserResource } from '@core/session/user-resource';
+import { MapLocationResource } from '@core/stations/map-location-resource';
+import { PartnerHome } from '@core/stations/partner-home';
+import { SearchedPlace } from '@core/stations/searched-place';
+import { ClientType } from '@models/edition-enums';
 
 /** From here a driver sees single streets. */
 export const closeZoom = 15;
@@ -17,12 +16,12 @@ export class MapStart {
   private readonly clientResource = inject(ClientResource);
   private readonly modular = inject(Modular);
   private readonly userResource = inject(UserResource);
-  private readonly locationResource = inject(LocationResource);
+  private readonly searchedPlace = inject(SearchedPlace);
   private readonly mapLocationResource = inject(MapLocationResource);
   private readonly partnerHome = inject(PartnerHome);
 
   async findView(): Promise<{ center: google.maps.LatLngLiteral; zoom: number }> {
-    const searched = searchedPlace.read();
+    const searched = this.searchedPlace.mapStart;
     if (searched) return { center: searched, zoom: closeZoom };
 
     const zoom = this.modular.isModular ? this.modular.mapZoomLevel : this.clientResource.getMapZoomLevel();
@@ -31,7 +30,7 @@ export class MapStart {
       return { center: home ?? this.clientResource.getMapCenter(), zoom };
     }
     const position = this.mapLocationResource.currentPosition?.coords;
-    const place = position ?? this.locationResource.currentSearchPlace;
+    const place = position ?? this.searchedPlace.current();
     return {
       center: place ? { lat: place.latitude, lng: place.longitude } : this.clientResource.getMapCenter(),
       // The map goes this close to the device anyway, and need not load the country around it first.
@@ -42,7 +41,7 @@ export class MapStart {
   private async findPartner(): Promise<google.maps.LatLngLiteral | undefined> {
     if (!this.userResource.isAuthenticated) return undefined;
     const contract = await this.userResource.getEmobilityContract();
-    if (contract?.type !== 'non_commodity') return undefined;
+    if (contract.type !== 'non_commodity') return undefined;
     return this.partnerHome.find(contract);
   }
 }

@@ -1,4 +1,4 @@
-import type { Maps } from '../../../core/map/map-port';
+import type { Maps } from '@core/map/map-port';
 import { ClustererRenderer } from './clusterer-renderer';
 import { findGroups, type Member } from './marker-groups';
 

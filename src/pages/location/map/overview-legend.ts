@@ -1,7 +1,7 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
-import { PlatformService } from '../../../core/platform/platform-service';
-import { TranslatePipe } from '../../../core/texts/translator';
-import type { LegendEntry } from '../../../models/client-edition';
+import { Component, inject, input, signal } from '@angular/core';
+import { PlatformService } from '@core/platform/platform-service';
+import { TranslatePipe } from '@core/texts/translator';
+import type { LegendEntry } from '@models/client-edition';
 
 /** Folds out what the edition's markers mean. It opens over the page, which keeps its place. */
 @Component({
@@ -91,7 +91,6 @@ import type { LegendEntry } from '../../../models/client-edition';
       }
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class OverviewLegendComponent {
   /** With an image of each marker. */

@@ -1,5 +1,5 @@
-import type { Maps } from '../../../core/map/map-port';
-import type { DevicePosition } from '../../../core/platform/geolocation';
+import type { Maps } from '@core/map/map-port';
+import type { DevicePosition } from '@core/platform/geolocation';
 
 const color = '#1eb5ea';
 

@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
-import { Utilities } from '../../../core/overlays/utilities';
-import { LocationResource } from '../../../core/stations/location-resource';
-import type { LocationModel } from '../../../models/location';
+import { Utilities } from '@core/overlays/utilities';
+import { LocationResource } from '@core/stations/location-resource';
+import type { LocationModel } from '@models/location';
 import { SelectedStation } from './selected-station';
 
 type Answers = Subject<LocationModel | null>;

@@ -1,9 +1,9 @@
 import { DestroyRef, inject, Injectable, signal } from '@angular/core';
 import { Subscription } from 'rxjs';
-import { Utilities } from '../../../core/overlays/utilities';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { text } from '../../../core/texts/translator';
-import type { LocationModel } from '../../../models/location';
+import { Utilities } from '@core/overlays/utilities';
+import { LocationResource } from '@core/stations/location-resource';
+import { text } from '@core/texts/translator';
+import type { LocationModel } from '@models/location';
 
 /** An answer that comes sooner shows without a word about loading. */
 const patience = 500; // ms

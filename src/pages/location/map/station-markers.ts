@@ -1,5 +1,5 @@
-import type { Maps } from '../../../core/map/map-port';
-import type { LocationModel } from '../../../models/location';
+import type { Maps } from '@core/map/map-port';
+import type { LocationModel } from '@models/location';
 import type { ClustererRenderer } from './clusterer-renderer';
 import { findGroups, type Group, type Member, type Spot, toSpot } from './marker-groups';
 

@@ -1,31 +1,29 @@
-import { ChangeDetectionStrategy, Component, computed, inject, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { filter } from 'rxjs';
-import { FloatingActions } from '../../../components/floating-actions';
-import { LoadFailure } from '../../../components/load-failure';
-import { PageHeader } from '../../../components/page-header';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { Modular } from '../../../core/editions/modular';
-import { NavService } from '../../../core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
-import { ConsentStore } from '../../../core/session/consent-store';
-import { UserResource } from '../../../core/session/user-resource';
-import { FilterService } from '../../../core/stations/filter-service';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { AppStorage } from '../../../core/storage/app-storage';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import { ClientType } from '../../../models/edition-enums';
-import { WidgetMode } from '../../../models/screen-enums';
-import { ChargingListLocationComponent } from '../list/charging-list-location';
-import { ChargingMapComponent } from '../map/charging-map';
+import { FloatingActions } from '@components/floating-actions';
+import { LoadFailure } from '@components/load-failure';
+import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
+import { Modular } from '@core/editions/modular';
+import { NavService } from '@core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
+import { ConsentStore } from '@core/session/consent-store';
+import { UserResource } from '@core/session/user-resource';
+import { FilterService } from '@core/stations/filter-service';
+import { LocationResource } from '@core/stations/location-resource';
+import { SearchedPlace } from '@core/stations/searched-place';
+import { AppStorage } from '@core/storage/app-storage';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { ClientType } from '@models/edition-enums';
+import { WidgetMode } from '@models/screen-enums';
+import ChargingListLocationComponent from '../list/charging-list-location';
+import ChargingMapComponent from '../map/charging-map';
 import { OverviewLegendComponent } from '../map/overview-legend';
-import { searchedPlace } from '../map/searched-place';
 import { PlaceSearch } from './place-search';
 
 type Segment = 'map' | 'list';
@@ -51,16 +49,16 @@ type Segment = 'map' | 'list';
   ],
   templateUrl: './charging-list-overview.html',
   styleUrl: './charging-list-overview.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class LocationOverviewContainerComponent {
+export default class LocationOverviewContainerComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly nav = inject(NavService);
   private readonly pages = inject(PAGE_TABLE);
   private readonly storage = inject(AppStorage);
   private readonly userResource = inject(UserResource);
   protected readonly filterService = inject(FilterService);
-  protected readonly locationResource = inject(LocationResource);
+  protected readonly searchedPlace = inject(SearchedPlace);
+  private readonly locationResource = inject(LocationResource);
 
   private readonly widget = inject(Modular).getWidget();
 
@@ -107,13 +105,7 @@ export class LocationOverviewContainerComponent {
   protected readonly isFirstPage = computed(() => Math.min(this.position, this.nav.depth()) <= 1);
 
   constructor() {
-    searchedPlace.forget();
-    this.locationResource.placeSearched
-      .pipe(
-        filter((place) => !place),
-        takeUntilDestroyed(),
-      )
-      .subscribe(() => searchedPlace.forget());
+    this.searchedPlace.forgetMapStart();
   }
 
   async ionViewWillEnter(): Promise<void> {
@@ -131,7 +123,7 @@ export class LocationOverviewContainerComponent {
 
   protected clearSearch(): void {
     this.searchActive.set(false);
-    this.locationResource.currentSearchPlace = null;
+    this.searchedPlace.set(null);
   }
 
   private async chooseSegment(): Promise<Segment> {

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  effect,
-  type ElementRef,
-  inject,
-  input,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, effect, type ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import {
   catchError,
@@ -21,10 +12,10 @@ import {
   tap,
   timer,
 } from 'rxjs';
-import { MapPort, type PlacePrediction } from '../../../core/map/map-port';
-import { Utilities } from '../../../core/overlays/utilities';
-import { LocationResource } from '../../../core/stations/location-resource';
-import { text, TranslatePipe } from '../../../core/texts/translator';
+import { MapPort, type PlacePrediction } from '@core/map/map-port';
+import { Utilities } from '@core/overlays/utilities';
+import { SearchedPlace } from '@core/stations/searched-place';
+import { text, TranslatePipe } from '@core/texts/translator';
 
 const focusAfter = 150; // ms
 /** How long nobody must have typed before the map service is asked. */
@@ -37,11 +28,10 @@ const typingPause = 500; // ms
   templateUrl: './place-search.html',
   styleUrl: './place-search.css',
   host: { '[hidden]': '!isOpen()' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class PlaceSearch {
   protected readonly mapPort = inject(MapPort);
-  private readonly locationResource = inject(LocationResource);
+  private readonly searchedPlace = inject(SearchedPlace);
   private readonly utilities = inject(Utilities);
 
   /** A closed search keeps what was typed and found. */
@@ -56,7 +46,7 @@ export class PlaceSearch {
 
   constructor() {
     this.questions.pipe(switchAll(), takeUntilDestroyed()).subscribe();
-    this.locationResource.placeSearched.pipe(takeUntilDestroyed()).subscribe(() => this.predictions.set([]));
+    this.searchedPlace.changed.pipe(takeUntilDestroyed()).subscribe(() => this.predictions.set([]));
     effect((onCleanup) => {
       if (!this.isOpen()) return;
       const timer = setTimeout(() => this.field().nativeElement.focus(), focusAfter);
@@ -86,7 +76,7 @@ export class PlaceSearch {
   }
 
   private predict(typed: string): Observable<unknown> {
-    if (!typed) this.locationResource.currentSearchPlace = null;
+    if (!typed) this.searchedPlace.set(null);
     if (!typed || !this.mapPort.maps) return EMPTY;
     return defer(() => this.mapPort.findPlaces(typed)).pipe(
       catchError(() => of([])),
@@ -102,14 +92,14 @@ export class PlaceSearch {
         tap(([{ geometry, address_components }]) => {
           // A house number says nothing without its street.
           const named = address_components.find(({ types }) => !types.includes('street_number'));
-          this.locationResource.currentSearchPlace = {
+          this.searchedPlace.set({
             latitude: geometry.location.lat(),
             longitude: geometry.location.lng(),
             name: named?.long_name ?? this.query(),
-          };
+          });
         }),
         catchError(() => {
-          this.locationResource.currentSearchPlace = null;
+          this.searchedPlace.set(null);
           this.utilities.displayToast(text('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.'));
           return EMPTY;
         }),

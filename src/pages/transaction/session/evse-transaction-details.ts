@@ -1,45 +1,39 @@
 import { DecimalPipe, NgTemplateOutlet } from '@angular/common';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  effect,
-  inject,
-  input,
-  linkedSignal,
-  signal,
-} from '@angular/core';
+import { Component, computed, effect, inject, input, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { LoadState } from '@components/loading/load-state';
+import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { filter, firstValueFrom, lastValueFrom, tap } from 'rxjs';
-import { NoteAlertComponent } from '../../../components/note-alert';
-import { PageHeader } from '../../../components/page-header';
-import { MinutesPipe } from '../../../components/pipes/value-pipes';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { messageOf } from '../../../core/rest/envelope';
-import { ResponseCache } from '../../../core/rest/response-cache';
+import { NoteAlertComponent } from '@components/note-alert';
+import { PageHeader } from '@components/page-header';
+import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
+import { ClientResource } from '@core/editions/client-resource';
+import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { ResponseCache } from '@core/rest/response-cache';
 import {
   activeTransactionKey,
   startedNotice,
   TransactionResource,
-} from '../../../core/session/transaction-resource';
-import { UserResource } from '../../../core/session/user-resource';
-import { AppStorage } from '../../../core/storage/app-storage';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { CurrencyService } from '../../../core/texts/currency-service';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import { CurrencyField } from '../../../models/currency-table';
-import { ClientType } from '../../../models/edition-enums';
-import { NoteType } from '../../../models/screen-enums';
-import type { BillingRow, Transaction, TransactionReading } from '../../../models/transaction';
+} from '@core/charging/transaction-resource';
+import { Loader } from '@core/loading/loader';
+import { pageIsShown } from '@core/navigation/page-visits';
+import { action } from '@core/overlays/action';
+import { isRefusal } from '@core/rest/request-error';
+import { UserResource } from '@core/session/user-resource';
+import { UserStorage } from '@core/storage/user-storage';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { CurrencyService } from '@core/texts/currency-service';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { CurrencyField } from '@models/currency-table';
+import { ClientType } from '@models/edition-enums';
+import { NoteType } from '@models/screen-enums';
+import type { BillingRow, Transaction, TransactionReading } from '@models/transaction';
 import { MeterValues } from './meter-values';
 import { SessionReadings } from './session-readings';
 
@@ -52,9 +46,11 @@ import { SessionReadings } from './session-readings';
     IonButton,
     IonContent,
     IonFooter,
-    IonRefresher,
-    IonRefresherContent,
+    DefaultValuePipe,
     IonSpinner,
+    KiloPipe,
+    LoadState,
+    PullToRefresh,
     MeterValues,
     MinutesPipe,
     NgTemplateOutlet,
@@ -65,9 +61,8 @@ import { SessionReadings } from './session-readings';
   ],
   templateUrl: './evse-transaction-details.html',
   styleUrl: './evse-transaction-details.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class EvseTransactionDetailsComponent {
+export default class EvseTransactionDetailsComponent {
   /** The session, where the opener has it. */
   readonly transaction = input<Transaction>();
   /** Else its id or its number. */
@@ -79,7 +74,7 @@ export class EvseTransactionDetailsComponent {
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
   private readonly cache = inject(ResponseCache);
-  private readonly storage = inject(AppStorage);
+  private readonly storage = inject(UserStorage);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
@@ -93,8 +88,10 @@ export class EvseTransactionDetailsComponent {
   private readonly hasCoupons =
     !!this.clientResource.getQrcodePromotion()?.url && isOffered(this.pages['qr-coupon']);
 
-  private readonly isShown = signal(false);
-  protected readonly hasFailed = signal(false);
+  private readonly isShown = pageIsShown();
+  /** Its value is false when the server says that there is no such session. */
+  protected readonly loader: Loader<boolean> = new Loader(() => this.load(), { onEveryVisit: true });
+  private isStartTold = false;
   protected readonly session = linkedSignal(this.transaction);
   protected readonly isRunning = computed(() => !!this.session()?.isRunning());
   /** The server has accepted a stop, which the charging point still has to carry out. */
@@ -129,7 +126,7 @@ export class EvseTransactionDetailsComponent {
         filter(() => this.isShown()),
         takeUntilDestroyed(),
       )
-      .subscribe(() => void this.load());
+      .subscribe(() => void this.loader.reload());
 
     this.repeat(10_000, this.isRunning, () => this.refreshSession());
     this.repeat(60_000, this.isProvisional, () => this.loadFigures());
@@ -142,55 +139,18 @@ export class EvseTransactionDetailsComponent {
     );
   }
 
-  ionViewWillEnter(): void {
-    this.isShown.set(true);
-    void this.load();
-  }
-
-  ionViewDidLeave(): void {
-    this.isShown.set(false);
-  }
-
-  protected async load(refresher?: HTMLIonRefresherElement): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      if (!this.session()) this.session.set(await this.overlays.whileLoading(() => this.find()));
-      if (this.hasCoupons) void this.loadQrCode();
-      await this.loadFigures();
-      const isNews = this.isRunning() && !this.isHistorical() && !this.hideNotification();
-      if (isNews && !refresher && this.isShown()) {
-        this.utilities.displayToast(startedNotice, { duration: 30_000, showCloseButton: true });
-      }
-    } catch {
-      this.hasFailed.set(true);
-      if (this.userResource.isEmployee() || !this.isShown()) return;
-      // With the session on screen only its figures are missing.
-      this.utilities.displayToast(
-        this.session() ? null : text('Der Ladevorgang konnte nicht gefunden werden.'),
-      );
-    } finally {
-      void refresher?.complete();
-    }
-  }
-
   /** The session counts as running until the server says that it has ended. */
-  protected async stopTransaction(): Promise<void> {
-    const stop = this.transactionResource.stopEmobilityTransaction(this.session()!.id);
-    try {
-      const answer = await this.overlays.whileLoading(() => firstValueFrom(stop));
-      if (!answer.success) throw answer;
+  protected readonly stopTransaction = action({
+    send: () => this.transactionResource.stopEmobilityTransaction(this.session()!.id),
+    success: text(
+      'Sie haben den Vorgang beendet. Es kann einige Zeit dauern, bis die Änderung vollständig verarbeitet wurde. Bis dahin erscheint der Ladevorgang weiterhin als aktiv.',
+    ),
+    done: () => {
       this.isStopping.set(true);
-      void this.storage.remove(activeTransactionKey);
-      this.utilities.displayToast(
-        text(
-          'Sie haben den Vorgang beendet. Es kann einige Zeit dauern, bis die Änderung vollständig verarbeitet wurde. Bis dahin erscheint der Ladevorgang weiterhin als aktiv.',
-        ),
-      );
-    } catch (error) {
-      console.error(messageOf(error) ?? error);
-      this.utilities.displayToast(text('Leider konnte der Vorgang nicht beendet werden.'));
-    }
-  }
+      return this.storage.remove(activeTransactionKey);
+    },
+    failure: text('Leider konnte der Vorgang nicht beendet werden.'),
+  });
 
   protected showBillingDetails(): void {
     void this.overlays.openModal('billingdetails', { transaction: this.session() });
@@ -201,10 +161,30 @@ export class EvseTransactionDetailsComponent {
     void this.overlays.openModal('qr-coupon', parameters);
   }
 
-  private async find(): Promise<Transaction> {
+  private async load(): Promise<boolean> {
+    this.session.set(this.session() ?? (await this.find()));
+    if (!this.session()) return false;
+    this.loader.value.set(true);
+    if (this.hasCoupons) void this.loadQrCode();
+    await this.loadFigures();
+    const isNews = this.isRunning() && !this.isHistorical() && !this.hideNotification();
+    if (isNews && !this.isStartTold && this.isShown()) {
+      this.isStartTold = true;
+      this.utilities.displayToast(startedNotice, { duration: 30_000, showCloseButton: true });
+    }
+    return true;
+  }
+
+  private async find(): Promise<Transaction | undefined> {
     const id = this.transactionId();
-    if (!id) throw new Error('No session was passed.');
-    return firstValueFrom(this.transactionResource.getEmobilityTransactionById(String(id)));
+    try {
+      if (id) return await firstValueFrom(this.transactionResource.getEmobilityTransactionById(String(id)));
+    } catch (error) {
+      if (!isRefusal(error)) throw error;
+    }
+    if (!this.userResource.isEmployee())
+      this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
+    return undefined;
   }
 
   private async refreshSession(): Promise<void> {

@@ -1,19 +1,19 @@
 import { DatePipe, DecimalPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { DefaultValuePipe, KiloPipe } from '@components/pipes/value-pipes';
 import { IonButton } from '@ionic/angular/ion-button';
 import { format } from 'date-fns';
-import { firstValueFrom } from 'rxjs';
-import { Overlays } from '../../../core/overlays/overlays';
-import { PlatformService } from '../../../core/platform/platform-service';
-import { saveFile } from '../../../core/platform/save-file';
-import { TransactionResource } from '../../../core/session/transaction-resource';
-import { TranslatePipe } from '../../../core/texts/translator';
-import type { Transaction } from '../../../models/transaction';
+import { PlatformService } from '@core/platform/platform-service';
+import { saveFile } from '@core/platform/save-file';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { action } from '@core/overlays/action';
+import { TranslatePipe } from '@core/texts/translator';
+import type { Transaction } from '@models/transaction';
 
 /** What the meter showed at the start of a session and at its end, and the file in which it has signed them. */
 @Component({
   selector: 'meter-values',
-  imports: [DatePipe, DecimalPipe, IonButton, TranslatePipe],
+  imports: [DatePipe, DecimalPipe, DefaultValuePipe, IonButton, KiloPipe, TranslatePipe],
   template: `
     <h2>{{ (session().isRunning() ? 'Startwerte' : 'Start- und Endwerte') | translate }}</h2>
     <table>
@@ -27,14 +27,14 @@ import type { Transaction } from '../../../models/transaction';
       <tbody>
         <tr>
           <th scope="row">{{ 'Start' | translate }}</th>
-          <td>{{ session().startedAt | date: 'dd.MM.yyyy HH:mm' }}</td>
-          <td>{{ session().meterValueStart / 1000 | number: '1.3-3' }} kWh</td>
+          <td>{{ session().startedAt | date: 'dd.MM.yyyy HH:mm' | defaultValue }}</td>
+          <td>{{ session().meterValueStart | kilo | number: '1.3-3' | defaultValue }} kWh</td>
         </tr>
         @if (!session().isRunning()) {
           <tr>
             <th scope="row">{{ 'Ende' | translate }}</th>
-            <td>{{ session().completedAt | date: 'dd.MM.yyyy HH:mm' }}</td>
-            <td>{{ session().meterValueStop / 1000 | number: '1.3-3' }} kWh</td>
+            <td>{{ session().completedAt | date: 'dd.MM.yyyy HH:mm' | defaultValue }}</td>
+            <td>{{ session().meterValueStop | kilo | number: '1.3-3' | defaultValue }} kWh</td>
           </tr>
         }
       </tbody>
@@ -52,22 +52,18 @@ import type { Transaction } from '../../../models/transaction';
     }
   `,
   styleUrl: './figures.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class MeterValues {
   readonly session = input.required<Transaction>();
 
   protected readonly isDevice = inject(PlatformService).isDevice;
-  private readonly overlays = inject(Overlays);
   private readonly transactionResource = inject(TransactionResource);
 
-  /** Without an answer, or with a refusal for one, there is no file. */
-  protected async downloadSignedData(): Promise<void> {
-    const { id, evseId } = this.session();
-    const request = this.transactionResource.getEmobilityTransactionSignedCalibrationData(id);
-    const data = await this.overlays.whileLoading(() => firstValueFrom(request)).catch(() => undefined);
-    if (!data || data.type.includes('json')) return;
-    const name = `${evseId.toLowerCase().replaceAll('*', '')}-${format(new Date(), 'dd-MM-yyyy-HH_mm_ss')}.metra`;
-    saveFile(name, data, 'application/xml');
-  }
+  protected readonly downloadSignedData = action({
+    send: () => this.transactionResource.getEmobilityTransactionSignedCalibrationData(this.session().id),
+    done: (data) => {
+      const evse = this.session().evseId.toLowerCase().replaceAll('*', '');
+      saveFile(`${evse}-${format(new Date(), 'dd-MM-yyyy-HH_mm_ss')}.metra`, data, 'application/xml');
+    },
+  });
 }

@@ -1,7 +1,6 @@
 import { formatDate } from '@angular/common';
 import {
   afterRenderEffect,
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   type ElementRef,
@@ -10,8 +9,8 @@ import {
   LOCALE_ID,
   viewChild,
 } from '@angular/core';
-import { text, Translator } from '../../../core/texts/translator';
-import type { TransactionReading } from '../../../models/transaction';
+import { text, Translator } from '@core/texts/translator';
+import type { TransactionReading } from '@models/transaction';
 import { Chart } from './chart';
 
 const round = (value: number) => Math.round(value * 100) / 100;
@@ -32,7 +31,6 @@ const round = (value: number) => Math.round(value * 100) / 100;
   `,
   // The same readings stand in the table.
   host: { 'aria-hidden': 'true' },
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ReadingsChart {
   readonly readings = input.required<readonly TransactionReading[]>();

@@ -1,8 +1,8 @@
 import { DatePipe, DecimalPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../../core/texts/translator';
-import type { TransactionReading } from '../../../models/transaction';
+import { Component, input } from '@angular/core';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import type { TransactionReading } from '@models/transaction';
 import { ReadingsChart } from './readings-chart';
 
 /** How a session went between its start and its end: as a chart, and in numbers. */
@@ -59,7 +59,6 @@ import { ReadingsChart } from './readings-chart';
     }
   `,
   styleUrl: './figures.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class SessionReadings {
   readonly readings = input.required<readonly TransactionReading[]>();

@@ -1,19 +1,24 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ShortLinkHosts } from '@generated/editions';
 import { IonContent } from '@ionic/angular/ion-content';
-import { lastValueFrom } from 'rxjs';
-import { EvseInputComponent } from '../../../components/evse-input';
-import { PageHeader } from '../../../components/page-header';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { NavService } from '../../../core/navigation/nav-service';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { followLink } from '../../../core/platform/link-follower';
-import { OutsideBrowser } from '../../../core/platform/outside-browser';
-import { EvseResource, WrongEvseId } from '../../../core/stations/evse-resource';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { text, Translator } from '../../../core/texts/translator';
+import { EvseInputComponent } from '@components/evse-input';
+import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { pageIsShown } from '@core/navigation/page-visits';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { followLink } from '@core/platform/link-follower';
+import { OutsideBrowser } from '@core/platform/outside-browser';
+import { EvseResource } from '@core/stations/evse-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, Translator } from '@core/texts/translator';
 import { findEvseId, hasShortLink, toWebAddress } from './scanned-text';
+
+const unreadable = text(
+  'Leider konnte der QR-Code nicht gelesen werden. Versuchen sie es erneut, oder geben Sie die EVSE-ID manuell ein.',
+);
 
 /** The way to a charging point without the map: its id, the code on its sticker or its tag. */
 @Component({
@@ -32,9 +37,8 @@ import { findEvseId, hasShortLink, toWebAddress } from './scanned-text';
       />
     </ion-content>
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class AdhocComponent {
+export default class AdhocComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly evseResource = inject(EvseResource);
   private readonly browser = inject(OutsideBrowser);
@@ -44,7 +48,26 @@ export class AdhocComponent {
   private readonly clientText = inject(ClientTextPipe);
   private readonly translator = inject(Translator);
 
+  private readonly isShown = pageIsShown();
   private isBusy = false;
+
+  private readonly openEvse = action({
+    send: (evseId: string) => this.evseResource.queryCachedEvse(evseId),
+    done: (evse) =>
+      evse
+        ? this.nav.push('evse-transaction-overview', { evse, evseId: evse.id })
+        : this.utilities.displayOutcome(text('Es konnte kein Ladepunkt mit dieser ID gefunden werden.')),
+    failure: text('Leider gab es einen Fehler beim Laden des Ladepunktes.'),
+  });
+
+  private readonly openLink = action({
+    send: (url: string) => followLink(url),
+    done: (target) => {
+      const evseId = findEvseId(target);
+      return evseId ? this.openEvse(evseId) : this.utilities.displayOutcome(unreadable);
+    },
+    failure: unreadable,
+  });
 
   /** Finds out what a scanned text means. */
   protected getEvseIdByUrl(scanned: string): Promise<void> {
@@ -57,28 +80,12 @@ export class AdhocComponent {
 
   /** A finger trembles, and a tag that stays at the phone is read again and again, also under the next page. */
   private async once(work: () => Promise<void>): Promise<void> {
-    if (this.isBusy || this.nav.current()?.page !== 'adhoc-component') return;
+    if (this.isBusy || !this.isShown()) return;
     this.isBusy = true;
-    this.utilities.closeShown();
     try {
       await work();
     } finally {
       this.isBusy = false;
-    }
-  }
-
-  private async openEvse(evseId: string): Promise<void> {
-    try {
-      const evse = await this.overlays.whileLoading(() =>
-        lastValueFrom(this.evseResource.queryCachedEvse(evseId)),
-      );
-      await this.nav.push('evse-transaction-overview', { evse, evseId: evse.id });
-    } catch (error) {
-      this.utilities.displayToast(
-        error instanceof WrongEvseId && error.isCertain
-          ? text('Es konnte kein Ladepunkt mit dieser ID gefunden werden.')
-          : text('Leider gab es einen Fehler beim Laden des Ladepunktes.'),
-      );
     }
   }
 
@@ -88,24 +95,8 @@ export class AdhocComponent {
 
     const forwards = this.clientResource.getAdhocForward() && !hasShortLink(scanned, ShortLinkHosts);
     const url = toWebAddress(scanned, forwards ? 'http' : 'https');
-    if (url && forwards) return this.openUrl(url);
-    const linkedId = url && findEvseId(await this.follow(url));
-    if (linkedId) return this.openEvse(linkedId);
-    this.utilities.displayToast(
-      text(
-        'Leider konnte der QR-Code nicht gelesen werden. Versuchen sie es erneut, oder geben Sie die EVSE-ID manuell ein.',
-      ),
-    );
-  }
-
-  /** Where the link leads; nowhere if it can't be reached. */
-  private async follow(url: string): Promise<string> {
-    try {
-      return await this.overlays.whileLoading(() => followLink(url));
-    } catch (error) {
-      console.log('error no ID found in URL', error);
-      return '';
-    }
+    if (!url) return this.utilities.displayOutcome(unreadable);
+    return forwards ? this.openUrl(url) : this.openLink(url);
   }
 
   /** Offers the page of the operator to whom the charging point belongs. */

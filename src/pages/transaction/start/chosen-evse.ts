@@ -1,11 +1,12 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
-import { type Observable, of, throwError } from 'rxjs';
-import { EvseInfoComponent } from '../../../components/evse-info';
-import { Modular } from '../../../core/editions/modular';
-import type { EvseResource } from '../../../core/stations/evse-resource';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import { ConnectorStatus } from '../../../models/connector-enums';
-import type { EvseModel } from '../../../models/evse';
+import { Component, computed, inject, input } from '@angular/core';
+import { map, type Observable, of, throwError } from 'rxjs';
+import { EvseInfoComponent } from '@components/evse-info';
+import { Modular } from '@core/editions/modular';
+import { required } from '@core/rest/envelope';
+import type { EvseResource } from '@core/stations/evse-resource';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { ConnectorStatus } from '@models/connector-enums';
+import type { EvseModel } from '@models/evse';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
 
 /** The charging point for which a page was opened: as it was handed over, else by its id. */
@@ -15,7 +16,8 @@ export function getEvse(
   evseId: string | undefined,
 ): Observable<EvseModel> {
   if (evse) return of(evse);
-  if (evseId) return evseResource.queryCachedEvse(evseId);
+  if (evseId)
+    return evseResource.queryCachedEvse(evseId).pipe(map((found) => required(found, 'the charging point')));
   return throwError(() => new Error('No evse or evse ID was passed.'));
 }
 
@@ -48,7 +50,6 @@ export function getEvse(
       font-size: var(--text-l);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class ChosenEvse {
   readonly evse = input.required<EvseModel>();

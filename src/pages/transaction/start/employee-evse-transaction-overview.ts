@@ -1,14 +1,14 @@
-import { ChangeDetectionStrategy, Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { LoadState } from '@components/loading/load-state';
 import { IonContent } from '@ionic/angular/ion-content';
-import { lastValueFrom } from 'rxjs';
-import { PageHeader } from '../../../components/page-header';
-import { Modular } from '../../../core/editions/modular';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { UserResource } from '../../../core/session/user-resource';
-import { EvseResource } from '../../../core/stations/evse-resource';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import type { EvseModel } from '../../../models/evse';
+import { PageHeader } from '@components/page-header';
+import { Modular } from '@core/editions/modular';
+import { Loader } from '@core/loading/loader';
+import { Utilities } from '@core/overlays/utilities';
+import { UserResource } from '@core/session/user-resource';
+import { EvseResource } from '@core/stations/evse-resource';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
 import { ChosenEvse, getEvse } from './chosen-evse';
 import { SessionStart } from './session-start';
 import { StartButton } from './start-button';
@@ -16,53 +16,47 @@ import { StartButton } from './start-button';
 /** Starts a charging point for an employee, who pays nothing and charges with a key of the employer's. */
 @Component({
   selector: 'employee-evse-transaction-overview',
-  imports: [ChosenEvse, IonContent, PageHeader, StartButton, TranslatePipe],
+  imports: [ChosenEvse, IonContent, LoadState, PageHeader, StartButton, TranslatePipe],
   template: `
     <page-header heading="Jetzt laden" />
     <ion-content>
-      @if (shownEvse(); as evse) {
+      <load-state [of]="shownEvse" />
+      @if (shownEvse.value(); as evse) {
         <chosen-evse class="page-text" [evse]="evse" />
       }
     </ion-content>
-    @if (shownEvse() && userResource.isAuthenticated && !isModular) {
+    @if (shownEvse.value() && userResource.isAuthenticated && !isModular) {
       <start-button [label]="'Ladevorgang starten' | translate" [start]="confirmCharging" />
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class EmployeeEvseTransactionOverviewComponent {
+export default class EmployeeEvseTransactionOverviewComponent {
   /** Either the charging point itself or its id. */
   readonly evse = input<EvseModel>();
   readonly evseId = input<string>();
   readonly roaming = input(false);
 
   private readonly evseResource = inject(EvseResource);
-  private readonly overlays = inject(Overlays);
   private readonly sessionStart = inject(SessionStart);
   private readonly utilities = inject(Utilities);
   protected readonly userResource = inject(UserResource);
 
   protected readonly isModular = inject(Modular).isModular;
-  protected readonly shownEvse = linkedSignal(this.evse);
-
-  protected async ionViewWillEnter(): Promise<void> {
-    try {
-      await this.overlays.whileLoading(async () =>
-        this.shownEvse.set(await lastValueFrom(getEvse(this.evseResource, this.evse(), this.evseId()))),
-      );
-    } catch {
-      this.utilities.displayToast(
-        text('Leider ist ein Fehler beim Laden der Standortinformationen aufgetreten.'),
-      );
-    }
-  }
+  protected readonly shownEvse = new Loader(() => getEvse(this.evseResource, this.evse(), this.evseId()), {
+    onEveryVisit: true,
+    failure: text('Leider ist ein Fehler beim Laden der Standortinformationen aufgetreten.'),
+  });
 
   protected readonly confirmCharging = async (): Promise<void> => {
     const authenticatorId = await this.userResource.chooseEmployeeKey();
     if (authenticatorId) {
-      await this.sessionStart.send({ evse: this.shownEvse()!, authenticatorId, roaming: this.roaming() });
+      await this.sessionStart.send({
+        evse: this.shownEvse.value()!,
+        authenticatorId,
+        roaming: this.roaming(),
+      });
     } else {
-      this.utilities.displayToast(text('Sie haben keinen Zugriffschlüssel zugewiesen.'));
+      this.utilities.displayOutcome(text('Sie haben keinen Zugriffschlüssel zugewiesen.'));
     }
   };
 }

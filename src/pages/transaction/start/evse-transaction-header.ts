@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../../core/texts/translator';
+import { Component, input } from '@angular/core';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
 
 /** Says at the top of a page what happens next on the way to a charging session. */
 @Component({
@@ -37,7 +37,6 @@ import { TranslatePipe } from '../../../core/texts/translator';
       --icon-size: 120px;
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class EvseTransactionHeaderComponent {
   readonly iconClass = input.required<string>();

@@ -1,38 +1,33 @@
 import { CurrencyPipe } from '@angular/common';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  signal,
-} from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { LoadState } from '@components/loading/load-state';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { lastValueFrom, tap } from 'rxjs';
-import { NoteAlertComponent } from '../../../components/note-alert';
-import { PageHeader } from '../../../components/page-header';
-import { PeriodsComponent } from '../../../components/periods';
-import { SubunitCurrencyPipe } from '../../../components/pipes/subunit-currency-pipe';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { Modular } from '../../../core/editions/modular';
-import { NavService } from '../../../core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
-import { type OpenModal, Overlays } from '../../../core/overlays/overlays';
-import { AgbAcceptedService } from '../../../core/session/agb-accepted-service';
-import { PaymentResource } from '../../../core/session/payment-resource';
-import { SignInChecks } from '../../../core/session/sign-in-checks';
-import { UserResource } from '../../../core/session/user-resource';
-import { EvseResource } from '../../../core/stations/evse-resource';
-import { TariffResource } from '../../../core/stations/tariff-resource';
-import { ClientTextPipe } from '../../../core/texts/client-text-pipe';
-import { TranslatePipe } from '../../../core/texts/translator';
-import type { EvseModel } from '../../../models/evse';
-import { NoteType } from '../../../models/screen-enums';
-import { getCapabilitiesAvailabilities } from '../../../models/station-capabilities';
-import type { TariffModel } from '../../../models/tariff';
+import { map, type Observable, of, switchMap, tap } from 'rxjs';
+import { NoteAlertComponent } from '@components/note-alert';
+import { PageHeader } from '@components/page-header';
+import { PeriodsComponent } from '@components/periods';
+import { SubunitCurrencyPipe } from '@components/pipes/subunit-currency-pipe';
+import { ClientResource } from '@core/editions/client-resource';
+import { Modular } from '@core/editions/modular';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
+import { Overlays } from '@core/overlays/overlays';
+import { AgbAcceptedService } from '@core/session/agb-accepted-service';
+import { PaymentResource } from '@core/payment/payment-resource';
+import { required } from '@core/rest/envelope';
+import { SignInChecks } from '@core/session/sign-in-checks';
+import { UserResource } from '@core/session/user-resource';
+import { EvseResource } from '@core/stations/evse-resource';
+import { TariffResource } from '@core/stations/tariff-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
+import { NoteType } from '@models/screen-enums';
+import { getCapabilitiesAvailabilities } from '@models/station-capabilities';
+import type { TariffModel } from '@models/tariff';
 import { ChosenEvse, getEvse } from './chosen-evse';
 import { SessionStart } from './session-start';
 import { StartButton } from './start-button';
@@ -52,6 +47,7 @@ const specialFeeKey = 'transaction_special_fee';
     CurrencyPipe,
     IonButton,
     IonContent,
+    LoadState,
     NoteAlertComponent,
     PageHeader,
     PeriodsComponent,
@@ -61,9 +57,8 @@ const specialFeeKey = 'transaction_special_fee';
   ],
   templateUrl: './evse-transaction-overview.html',
   styleUrl: './evse-transaction-overview.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class EvseTransactionOverviewComponent {
+export default class EvseTransactionOverviewComponent {
   /** Either the charging point itself or its id. */
   readonly evse = input<EvseModel>();
   readonly evseId = input<string>();
@@ -88,8 +83,12 @@ export class EvseTransactionOverviewComponent {
     : '';
 
   protected readonly shownEvse = linkedSignal(this.evse);
-  protected readonly tariff = signal<TariffModel | null>(null);
-  protected readonly hasFailed = signal(false);
+  /** Null where there is no price to show. */
+  protected readonly price: Loader<TariffModel | null> = new Loader(() => this.loadTariff(), {
+    onEveryVisit: true,
+    failure: text('Leider ist ein Fehler beim Laden der Preisinformation aufgetreten.'),
+  });
+  protected readonly tariff = this.price.value;
   /** Without its tariff, a charging point that has one costs something. */
   protected readonly isFree = computed(() => this.tariff()?.isFree ?? !this.hasTariff());
   protected readonly hasTariff = computed(
@@ -100,22 +99,17 @@ export class EvseTransactionOverviewComponent {
     return card && !app;
   });
 
-  private paymentModal: OpenModal<unknown> | undefined;
-
   constructor() {
     inject(PaymentResource)
       .defaultPaymentMethodSet.pipe(takeUntilDestroyed())
-      .subscribe(() => void this.paymentModal?.close());
-  }
-
-  protected ionViewWillEnter(): void {
-    void this.loadTariff();
+      .subscribe(() => void this.overlays.closeModal('user-payment-overview'));
   }
 
   protected async openLoginModal(): Promise<void> {
-    const login = await this.overlays.openModal('user-login');
-    await login.closed;
-    if (this.userResource.isAuthenticated) await this.loadTariff();
+    await this.overlays.openModal('user-login');
+    if (!this.userResource.isAuthenticated) return;
+    this.tariff.set(undefined);
+    await this.price.reload();
   }
 
   protected readonly confirmCharging = async (): Promise<void> => {
@@ -130,27 +124,22 @@ export class EvseTransactionOverviewComponent {
     else if (paymentErrors.includes(errorCode)) void this.addPaymentMethod();
   };
 
-  protected async loadTariff(): Promise<void> {
-    this.hasFailed.set(false);
-    try {
-      await this.overlays.whileLoading(async () => {
-        const evse = await lastValueFrom(getEvse(this.evseResource, this.evse(), this.evseId()));
-        this.shownEvse.set(evse);
-        if (!this.userResource.isAuthenticated || !this.hasTariff()) return;
-        const tariffs = this.tariffResource.queryCachedTariffById(evse.uid);
-        const tariff = await lastValueFrom(tariffs.pipe(tap((found) => this.tariff.set(found))));
-        if (!tariff) throw new Error('The tariff was not found.');
-      });
-    } catch {
-      this.hasFailed.set(true);
-    }
+  private loadTariff(): Observable<TariffModel | null> {
+    return getEvse(this.evseResource, this.evse(), this.evseId()).pipe(
+      tap((evse) => this.shownEvse.set(evse)),
+      switchMap(({ uid }) =>
+        this.userResource.isAuthenticated && this.hasTariff()
+          ? this.tariffResource
+              .queryCachedTariffById(uid)
+              .pipe(map((tariff) => required(tariff, 'the tariff')))
+          : of(null),
+      ),
+    );
   }
 
   /** Closes by itself once there is a method to pay with. */
   private async addPaymentMethod(): Promise<void> {
-    if (this.paymentModal || !isOffered(this.pages['user-payment-overview'])) return;
-    this.paymentModal = await this.overlays.openModal('user-payment-overview', { isModal: true });
-    await this.paymentModal.closed;
-    this.paymentModal = undefined;
+    if (isOffered(this.pages['user-payment-overview']))
+      await this.overlays.openModal('user-payment-overview', { isModal: true });
   }
 }

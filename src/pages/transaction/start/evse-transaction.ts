@@ -1,5 +1,5 @@
 import { DatePipe, DecimalPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
@@ -16,25 +16,25 @@ import {
   timeout,
   timer,
 } from 'rxjs';
-import { PageHeader } from '../../../components/page-header';
-import { ClientResource } from '../../../core/editions/client-resource';
-import { NavService } from '../../../core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '../../../core/navigation/page-table';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { messageOf } from '../../../core/rest/envelope';
-import { ResponseCache } from '../../../core/rest/response-cache';
+import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { messageOf } from '@core/rest/request-error';
+import { ResponseCache } from '@core/rest/response-cache';
 import {
   activeTransactionKey,
   type StartFigures,
   TransactionResource,
-} from '../../../core/session/transaction-resource';
-import { UserResource } from '../../../core/session/user-resource';
-import { EvseResource } from '../../../core/stations/evse-resource';
-import { AppStorage } from '../../../core/storage/app-storage';
-import { text, TranslatePipe } from '../../../core/texts/translator';
-import type { EvseModel } from '../../../models/evse';
-import type { Transaction } from '../../../models/transaction';
+} from '@core/charging/transaction-resource';
+import { UserResource } from '@core/session/user-resource';
+import { EvseResource } from '@core/stations/evse-resource';
+import { UserStorage } from '@core/storage/user-storage';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
+import type { Transaction } from '@models/transaction';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
 
 const askEvery = 5000; // ms
@@ -58,9 +58,8 @@ const tolerance = 120; // s
   ],
   templateUrl: './evse-transaction.html',
   styleUrl: './evse-transaction.css',
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
-export class EvseTransactionComponent {
+export default class EvseTransactionComponent {
   readonly evse = input.required<EvseModel>();
   readonly data = input<StartFigures>();
   readonly roaming = input(false);
@@ -71,7 +70,7 @@ export class EvseTransactionComponent {
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly pages = inject(PAGE_TABLE);
-  private readonly storage = inject(AppStorage);
+  private readonly storage = inject(UserStorage);
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
   private readonly utilities = inject(Utilities);

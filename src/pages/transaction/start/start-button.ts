@@ -1,9 +1,7 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, input } from '@angular/core';
+import { action } from '@core/overlays/action';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { Overlays } from '../../../core/overlays/overlays';
-import { Utilities } from '../../../core/overlays/utilities';
-import { messageOf } from '../../../core/rest/envelope';
 
 /** The button at the foot of a page that starts charging: once for each tap, however the finger trembles. */
 @Component({
@@ -11,7 +9,7 @@ import { messageOf } from '../../../core/rest/envelope';
   imports: [IonButton, IonFooter],
   template: `
     <ion-footer>
-      <ion-button expand="block" [disabled]="isStarting()" (click)="run()">
+      <ion-button expand="block" [disabled]="disabled() || run.isRunning()" (click)="run()">
         <span slot="start" class="icon icon-lm-battery" aria-hidden="true"></span>
         {{ label() }}
       </ion-button>
@@ -36,28 +34,12 @@ import { messageOf } from '../../../core/rest/envelope';
       margin-inline-end: var(--space-s);
     }
   `,
-  changeDetection: ChangeDetectionStrategy.OnPush,
 })
 export class StartButton {
   readonly label = input.required<string>();
   readonly start = input.required<() => Promise<void>>();
+  /** Nobody starts at a price that is still on its way. */
+  readonly disabled = input(false);
 
-  private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
-
-  protected readonly isStarting = signal(false);
-
-  protected async run(): Promise<void> {
-    if (this.isStarting()) return;
-    this.isStarting.set(true);
-    this.utilities.closeShown();
-    try {
-      const start = this.start();
-      await this.overlays.whileLoading(start);
-    } catch (error) {
-      this.utilities.displayToast(messageOf(error));
-    } finally {
-      this.isStarting.set(false);
-    }
-  }
+  protected readonly run = action({ send: () => this.start()() });
 }

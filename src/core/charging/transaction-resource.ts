@@ -1,16 +1,15 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { Injectable, signal } from '@angular/core';
 import { defer, map, type Observable, Subject } from 'rxjs';
-import { ClientType } from '../../models/edition-enums';
+import { ClientType } from '@models/edition-enums';
 import {
   type BillingRow,
-  type ReadingRow,
+  toMeterValue,
   toReadings,
   Transaction,
   type TransactionReading,
   type TransactionRow,
-} from '../../models/transaction';
-import type { Envelope, Page } from '../rest/envelope';
-import { type CacheGroup, ResponseCache } from '../rest/response-cache';
+} from '@models/transaction';
+import { type Entry, isRecord, readRecord, readRecords, required } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
 
@@ -29,16 +28,25 @@ export interface StartFigures {
   readonly currentTimeStamp?: number;
 }
 
+const version = '2 unless employee';
+
+const toTransaction = (row: TransactionRow, id: string | number) => new Transaction(String(id), row);
+const readTransactions = readRecords(toTransaction);
+
 /** Charging sessions, and the one that the app follows. */
 @Injectable({ providedIn: 'root' })
 export class TransactionResource extends RestResource {
-  private readonly cache = inject(ResponseCache);
   private readonly followed = signal<string | null>(null);
 
   /** Fires when a start is sent. Whatever its answer, a session may come of it. */
   readonly startRequested = new Subject<void>();
   /** Carries a session that has just been found to run. */
   readonly transactionStarted = new Subject<Transaction>();
+
+  constructor() {
+    super();
+    this.events.subscribe('user:cleared', () => this.followed.set(null));
+  }
 
   /** Id of the followed session. */
   get activeTransactionId(): string | null {
@@ -53,68 +61,58 @@ export class TransactionResource extends RestResource {
   queryCachedEmobilityTransactions(offset: number, limit: number): Observable<Transaction[]> {
     const isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
     const operation = isDriver ? 'getEmobilityTransactions' : 'getEmobilityTransactionsByLocationPartner';
-    return this.request<Page<TransactionRow>>(operation, { query: { offset, limit }, version: 2 }).pipe(
-      map(toList),
-    );
+    return this.request(operation, { query: { offset, limit }, version, read: readTransactions });
   }
 
   queryCachedHomechargerTransactions(offset: number, limit: number): Observable<Transaction[]> {
-    const query = { offset, limit, sort: 'desc' };
-    return this.cached<Page<TransactionRow>>(
-      `transactions/${offset}/${limit}`,
-      this.request('getEmployeeHomeChargerTransactions', { query }),
-      'homecharger-transactions',
-    ).pipe(map(toList));
+    return this.cached('homecharger-transactions', 'getEmployeeHomeChargerTransactions', {
+      query: { offset, limit, sort: 'desc' },
+      read: readTransactions,
+    });
   }
 
   getEmobilityTransactionById(id: string): Observable<Transaction> {
-    return this.request<{ id: string | number; data: TransactionRow }>('getEmobilityTransactionById', {
-      query: { id },
-      version: 2,
-    }).pipe(map(({ data }) => new Transaction(String(data!.id), data!.data)));
+    const read = readRecord((entry: Entry<TransactionRow>) =>
+      toTransaction(entry.data, required(entry.id, 'its id')),
+    );
+    return this.request('getEmobilityTransactionById', { query: { id }, version, read });
   }
 
   /** The newest session if it runs; `access` looks only at sessions of that kind. */
   getMostRecentTransaction(access?: string): Observable<Transaction | null> {
     const query = { offset: 0, limit: 1, ...(access && { access }) };
-    return this.request<Page<TransactionRow>>('getEmobilityTransactions', { query, version: 2 }).pipe(
-      map(toList),
+    return this.request('getEmobilityTransactions', { query, version, read: readTransactions }).pipe(
       map(([newest]) => (newest?.isRunning() ? newest : null)),
     );
   }
 
   getTransactionReadings(transaction: Transaction): Observable<TransactionReading[]> {
-    const query = { parentId: transaction.id, offset: 0, limit: 1000 };
-    return this.cached<Page<ReadingRow>>(
-      `transaction/${transaction.id}/readings`,
-      this.request('getEmobilityTransactionReadings', { query, version: 2 }),
-    ).pipe(
-      map(({ data }) =>
-        toReadings(
-          transaction,
-          data!.records.map((record) => record.data),
-        ),
-      ),
-    );
+    return this.cached('transactions', 'getEmobilityTransactionReadings', {
+      query: { parentId: transaction.id, offset: 0, limit: 1000 },
+      version,
+      read: (envelope) => toReadings(transaction, readRecords(toMeterValue)(envelope)),
+    });
   }
 
-  /** What the session costs, or will cost as far as one can tell. */
+  /** What the session costs, or will cost as far as one can tell. Nothing where the server has no bill for it. */
   getBillingdetails(transaction: Transaction): Observable<BillingRow | undefined> {
-    const [operation, key] = transaction.isRunning()
-      ? ['getTransactionBillingPreview', 'billingpreview']
-      : ['getTransactionBillingDetails', 'billingdetails'];
-    return this.cached<BillingRow>(
-      `transaction/${transaction.id}/${key}`,
-      this.request(operation, { query: { transactionId: transaction.id }, version: 2 }),
-    ).pipe(map(({ data }) => data));
+    const operation = transaction.isRunning()
+      ? 'getTransactionBillingPreview'
+      : 'getTransactionBillingDetails';
+    return this.cached('transactions', operation, {
+      query: { transactionId: transaction.id },
+      version,
+      read: ({ data }) => (isRecord(data) ? data : undefined),
+    });
   }
 
-  /** For employees the figures lie in a record of their own. */
   startEmobilityTransaction(start: { authenticatorId: string; chargePointEvse: string }) {
     return defer(() => {
       this.startRequested.next();
-      return this.request<StartFigures & { readonly data?: StartFigures }>('startEmobilityTransaction', {
+      return this.request('startEmobilityTransaction', {
         form: start,
+        // For employees the figures lie in a record of their own.
+        read: readRecord((data: StartFigures & { readonly data?: StartFigures }) => data.data ?? data),
       });
     });
   }
@@ -125,24 +123,13 @@ export class TransactionResource extends RestResource {
 
   /** The readings as the meter has signed them. */
   getEmobilityTransactionSignedCalibrationData(transactionId: string): Observable<Blob> {
-    return this.downloadAsBlob('getEmobilityTransactionSignedCalibrationData', {
+    return this.download('getEmobilityTransactionSignedCalibrationData', {
       context: 'contract',
       query: { transactionId },
     });
   }
 
   downloadTransactionsCsv(): Observable<Blob> {
-    return this.downloadAsBlob('downloadEmobilityTransactions');
-  }
-
-  private cached<T>(
-    key: string,
-    request: Observable<Envelope<T>>,
-    group: CacheGroup = 'transactions',
-  ): Observable<Envelope<T>> {
-    return this.cache.query(`${this.getApiKey()}/${key}`, group, request);
+    return this.download('downloadEmobilityTransactions');
   }
 }
-
-const toList = ({ data }: Envelope<Page<TransactionRow>>) =>
-  data!.records.map((record) => new Transaction(String(record.id), record.data));

@@ -1,0 +1,49 @@
+import { Component, input } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import { ControlMessagesComponent } from './control-messages';
+import { Field } from './field';
+
+/** One line of text. Numbers are texts too, with `inputmode` for their keyboard. */
+@Component({
+  selector: 'text-field',
+  imports: [ClientTextPipe, ControlMessagesComponent, ReactiveFormsModule, TranslatePipe],
+  template: `
+    <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
+    <!-- With type="email" the browser would rewrite a domain that has an umlaut. -->
+    <input
+      [type]="type() === 'email' ? 'text' : type()"
+      [attr.inputmode]="type() === 'email' ? 'email' : inputmode()"
+      [attr.autocomplete]="autocomplete()"
+      [attr.autocapitalize]="type() === 'email' ? 'none' : autocapitalize()"
+      spellcheck="false"
+      autocorrect="off"
+      [attr.placeholder]="placeholder()"
+      [readonly]="readonly()"
+      [id]="id"
+      [attr.aria-required]="required()"
+      [attr.aria-invalid]="isWrong()"
+      [attr.aria-describedby]="messageId"
+      [formControl]="control()"
+    />
+    @if (hasMessage()) {
+      <control-messages
+        [id]="messageId"
+        [control]="control()"
+        [translateParameters]="translateParameters()"
+      />
+    }
+  `,
+})
+export class TextField extends Field<string> {
+  readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
+  readonly inputmode = input<'numeric' | 'decimal'>();
+  readonly autocomplete = input<AutoFill>('off');
+  readonly autocapitalize = input<'none' | 'words' | 'characters'>();
+  /** An example of what is asked for. */
+  readonly placeholder = input<string>();
+  readonly readonly = input(false);
+  /** A new password has a checklist in place of a message. */
+  readonly hasMessage = input(true);
+}

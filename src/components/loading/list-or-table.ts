@@ -1,0 +1,29 @@
+import { Component, inject, model } from '@angular/core';
+import { PlatformService } from '@core/platform/platform-service';
+import { TranslatePipe } from '@core/texts/translator';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+
+export type ListView = 'list' | 'table';
+
+/** Lets the user of a desktop choose between cards and a table. Phones and tablets have the cards. */
+@Component({
+  selector: 'list-or-table',
+  imports: [IonSegment, IonSegmentButton, TranslatePipe],
+  template: `
+    @if (!isMobile) {
+      <ion-segment
+        [value]="view()"
+        (ionChange)="view.set($event.detail.value === 'table' ? 'table' : 'list')"
+      >
+        <ion-segment-button value="list">{{ 'Liste' | translate }}</ion-segment-button>
+        <ion-segment-button value="table">{{ 'Tabelle' | translate }}</ion-segment-button>
+      </ion-segment>
+    }
+  `,
+})
+export class ListOrTable {
+  readonly view = model<ListView>('list');
+
+  protected readonly isMobile = inject(PlatformService).isMobile;
+}

@@ -1,0 +1,79 @@
+import { Component, input } from '@angular/core';
+import type { Loading } from '@core/loading/loader';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
+
+/** Stands above a page's data, or in its place: while it loads, when it could not be loaded, when there is none. */
+@Component({
+  selector: 'load-state',
+  imports: [ClientTextPipe, IonButton, IonSpinner, TranslatePipe],
+  template: `
+    @let hasData = of().value() !== undefined && !isEmpty();
+    @if (of().hasFailed()) {
+      <div [class]="hasData ? 'outdated' : 'nothing'" role="status">
+        <span class="icon icon-lm-no-wifi" aria-hidden="true"></span>
+        <p>
+          {{
+            (hasData
+              ? 'Die Daten konnten nicht aktualisiert werden.'
+              : 'Die Daten konnten nicht geladen werden.'
+            ) | translate
+          }}
+        </p>
+        <ion-button [attr.fill]="hasData ? 'clear' : 'solid'" (click)="of().reload()">
+          {{ 'Erneut versuchen' | translate }}
+        </ion-button>
+      </div>
+    } @else if (!hasData && of().isLoading()) {
+      <div class="nothing waiting" role="status">
+        <ion-spinner aria-hidden="true" />
+        <p>{{ 'Bitte warten...' | translate }}</p>
+      </div>
+    } @else if (isEmpty() && emptyText()) {
+      <div class="nothing">
+        <span class="icon icon-{{ emptyIcon() }}" aria-hidden="true"></span>
+        <p>{{ emptyText() | clientText | translate }}</p>
+        <ng-content />
+      </div>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+    .outdated {
+      display: flex;
+      align-items: center;
+      gap: var(--space-s);
+      padding: var(--space-xs) var(--space-s) var(--space-xs) var(--space-m);
+      background: color-mix(in srgb, var(--status-other) 8%, var(--surface));
+      font-size: var(--text-s);
+    }
+    .outdated > :not(p) {
+      flex: none;
+    }
+    .outdated p {
+      flex: 1;
+      margin: 0;
+    }
+    /* A quick response comes before it shows. */
+    .waiting {
+      color: var(--ink-soft);
+      animation: appear 0s 200ms backwards;
+    }
+    @keyframes appear {
+      from {
+        visibility: hidden;
+      }
+    }
+  `,
+})
+export class LoadState {
+  readonly of = input.required<Loading>();
+  /** What has come holds nothing to show. The content, such as a button that adds something, stands below the text. */
+  readonly isEmpty = input(false);
+  readonly emptyText = input('');
+  readonly emptyIcon = input('information');
+}

@@ -1,0 +1,41 @@
+import { Injectable } from '@angular/core';
+import { toAuthenticator } from '@models/authenticator';
+import { readRecords } from '../rest/envelope';
+import { RestResource } from '../rest/rest-resource';
+
+/** The user's RFID cards and app keys. */
+@Injectable({ providedIn: 'root' })
+export class AuthenticatorResource extends RestResource {
+  /** Asks the server every time. */
+  queryCachedAuthenticators() {
+    return this.request('getAuthenticators', {
+      query: { limit: 100, offset: 0 },
+      version: '2 unless employee',
+      read: readRecords(toAuthenticator),
+    });
+  }
+
+  /** Orders a card. */
+  requestEmobilityAuthenticator() {
+    return this.call('requestEmobilityAuthenticator', { context: 'contract', form: {} });
+  }
+
+  /** Activates a card by what is printed on it. */
+  addEmobilityAuthenticator(card: { overPrint: string; password?: string }) {
+    return this.call('addEmobilityAuthenticator', { query: card, form: {} });
+  }
+
+  disableEmobilityAuthenticator(authenticatorId: string) {
+    return this.call('disableEmobilityAuthenticator', { query: { authenticatorId }, form: {} });
+  }
+
+  changeEmobilityAuthenticatorName(id: string, name: string) {
+    return this.call('changeEmobilityAuthenticatorName', { query: { id, name }, form: {} });
+  }
+
+  /** An employee's way to rename or disable a key. */
+  updateEmobilityAuthenticator(authenticatorId: string, data: object) {
+    const query = { authenticatorId, data: JSON.stringify(data) };
+    return this.call('updateEmobilityAuthenticator', { query, form: {} });
+  }
+}

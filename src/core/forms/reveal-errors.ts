@@ -1,0 +1,10 @@
+import type { AbstractControl } from '@angular/forms';
+
+/** Shows every message of a form at once, and leads to the first field in error within the element. */
+export function revealErrors(form: AbstractControl, element?: HTMLElement): void {
+  form.markAllAsTouched();
+  const fields = element?.querySelectorAll<HTMLElement>(':is(input, select, textarea).ng-invalid') ?? [];
+  const first = [...fields].find((field) => field.offsetParent);
+  first?.focus({ preventScroll: true });
+  first?.scrollIntoView({ block: 'center' });
+}

@@ -1,0 +1,78 @@
+import { computed, DestroyRef, effect, inject, signal, untracked } from '@angular/core';
+import { defer, finalize, type Observable, Subscription } from 'rxjs';
+import { onEveryVisit } from '../navigation/page-visits';
+import { Utilities } from '../overlays/utilities';
+import { isSignedOut, RequestError } from '../rest/request-error';
+
+export interface LoadOptions {
+  /** The toast after a failure. Without one, `load-state` alone says so. */
+  readonly failure?: string | (() => string);
+  /** Loads again each time the user comes back to the page; otherwise once, when the component is made. */
+  readonly onEveryVisit?: boolean;
+  /** What the data is of, read from signals. When it changes, what is shown goes and the loading starts anew. */
+  readonly dependsOn?: () => unknown;
+}
+
+/** What `load-state` and `pull-to-refresh` need to know. */
+export type Loading = Pick<Loader<unknown>, 'isLoading' | 'hasFailed' | 'reload'> & { value(): unknown };
+
+/**
+ * A page's data: the stored value, then the fresh one. Unlike the framework's resources it keeps what is shown when a
+ * refresh fails. Declared as a field of a component; it first loads once the inputs are set.
+ */
+export class Loader<T> {
+  private readonly utilities = inject(Utilities);
+  private readonly request: () => Observable<T> | Promise<T>;
+  private readonly options: LoadOptions;
+
+  /** Undefined until something has come. A page may write to it what it knows better. */
+  readonly value = signal<T | undefined>(undefined);
+  private readonly state = signal<'loading' | 'loaded' | 'failed'>('loading');
+  readonly isLoading = computed(() => this.state() === 'loading');
+  readonly hasFailed = computed(() => this.state() === 'failed');
+
+  private running = Subscription.EMPTY;
+
+  constructor(request: () => Observable<T> | Promise<T>, options: LoadOptions = {}) {
+    this.request = request;
+    this.options = options;
+    const subject = computed(() => options.dependsOn?.());
+    let isFirst = true;
+    effect(() => {
+      subject();
+      if (!isFirst) this.value.set(undefined);
+      if (!isFirst || !options.onEveryVisit) void untracked(() => this.reload());
+      isFirst = false;
+    });
+    if (options.onEveryVisit) onEveryVisit(() => this.reload());
+    inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
+  }
+
+  /** Drops what an earlier load still has to bring. Resolves when this one has ended, well or not. */
+  reload(): Promise<void> {
+    this.running.unsubscribe();
+    if (this.failure) this.utilities.dismissToast(this.failure);
+    this.state.set('loading');
+    return new Promise((resolve) => {
+      this.running = defer(this.request)
+        .pipe(finalize(resolve))
+        .subscribe({
+          next: (value) => this.value.set(value),
+          complete: () => this.state.set('loaded'),
+          error: (error: unknown) => this.fail(error),
+        });
+    });
+  }
+
+  private get failure(): string | undefined {
+    const { failure } = this.options;
+    return typeof failure === 'function' ? failure() : failure;
+  }
+
+  private fail(error: unknown): void {
+    this.state.set('failed');
+    if (!(error instanceof RequestError)) console.error(error);
+    if (this.failure && !isSignedOut(error))
+      this.utilities.displayToast(this.failure, { identifier: this.failure });
+  }
+}

@@ -1,0 +1,62 @@
+import { TestBed } from '@angular/core/testing';
+import { Subject } from 'rxjs';
+import { Utilities } from '../overlays/utilities';
+import { PagedList } from './paged-list';
+
+describe('PagedList', () => {
+  let list: PagedList<{ id: number }>;
+  let requests: { offset: number; limit: number; response: Subject<{ id: number }[]> }[];
+  const ids = () => list.items().map(({ id }) => id);
+
+  /** Answers a request with one batch after the other, as a cached read does. */
+  function answer(at: number, ...batches: number[][]): void {
+    for (const batch of batches) requests[at].response.next(batch.map((id) => ({ id })));
+    requests[at].response.complete();
+  }
+
+  beforeEach(() => {
+    requests = [];
+    TestBed.configureTestingModule({ providers: [{ provide: Utilities, useValue: {} }] });
+    const request = (offset: number, limit: number) => {
+      requests.push({ offset, limit, response: new Subject() });
+      return requests.at(-1)!.response;
+    };
+    list = TestBed.runInInjectionContext(() => new PagedList(request, { limit: 3, nextLimit: 2 }));
+    TestBed.tick();
+    answer(0, [1, 2, 3]);
+  });
+
+  it('asks for one batch at a time, lets the fresh one replace the stored one, and shows no id twice', () => {
+    void list.loadMore();
+    void list.loadMore();
+    answer(1, [8, 9], [3, 4]);
+    expect(ids()).toEqual([1, 2, 3, 4]);
+    void list.loadMore();
+    expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/2', '5/2']);
+  });
+
+  it('drops what an earlier load still brings', () => {
+    void list.loadMore();
+    void list.reload();
+    void list.reload();
+    answer(3, [7]);
+    answer(1, [4, 5]);
+    answer(2, [6]);
+    expect(ids()).toEqual([7]);
+  });
+
+  it('keeps what is shown when a request fails, and goes on where it was', async () => {
+    void list.loadMore();
+    answer(1, [4, 5]);
+    const reloaded = list.reload();
+    requests[2].response.error(new Error('lost'));
+    await reloaded;
+    expect([ids(), list.hasFailed()]).toEqual([[1, 2, 3, 4, 5], true]);
+    const loaded = list.loadMore();
+    requests[3].response.error(new Error('lost'));
+    await loaded;
+    expect(list.hasFailedMore()).toBe(true);
+    void list.loadMore();
+    expect(requests[4].offset).toBe(5);
+  });
+});

@@ -1,0 +1,72 @@
+import { computed, DestroyRef, inject, signal } from '@angular/core';
+import { finalize, type Observable, Subscription, tap } from 'rxjs';
+import { Loader, type Loading, type LoadOptions } from './loader';
+
+interface PagingOptions extends LoadOptions {
+  /** How many items the first request asks for, and how many each further one if that differs. */
+  readonly limit: number;
+  readonly nextLimit?: number;
+}
+
+/** What `load-more` needs to know. */
+export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'hasFailedMore' | 'loadMore'> & {
+  items(): readonly unknown[];
+};
+
+/**
+ * A list that the server delivers in batches. A batch stands at the offset it was asked for, so the fresh one takes
+ * the place of the stored one, and no id shows twice. A reload drops the further batches once its own has come.
+ */
+export class PagedList<T extends { readonly id: unknown }> implements Loading {
+  private readonly request: (offset: number, limit: number) => Observable<readonly T[]>;
+  private readonly nextLimit: number;
+  private readonly first: Loader<readonly T[]>;
+  /** By their offsets. */
+  private readonly further = signal<ReadonlyMap<number, readonly T[]>>(new Map());
+  private readonly more = signal<'idle' | 'loading' | 'failed'>('idle');
+  private running = Subscription.EMPTY;
+
+  /** Undefined until the first batch has come. */
+  readonly value = computed(() => {
+    const first = this.first.value();
+    const all = first && [first, ...this.further().values()].flat();
+    return all && [...new Map(all.map((item) => [item.id, item])).values()];
+  });
+  readonly items = computed(() => this.value() ?? []);
+  readonly isLoading = computed(() => this.first.isLoading());
+  readonly hasFailed = computed(() => this.first.hasFailed());
+  readonly isLoadingMore = computed(() => this.more() === 'loading');
+  readonly hasFailedMore = computed(() => this.more() === 'failed');
+
+  constructor(request: (offset: number, limit: number) => Observable<readonly T[]>, options: PagingOptions) {
+    this.request = request;
+    this.nextLimit = options.nextLimit ?? options.limit;
+    this.first = new Loader(() => {
+      this.running.unsubscribe();
+      this.more.set('idle');
+      return request(0, options.limit).pipe(tap(() => this.further.set(new Map())));
+    }, options);
+    inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
+  }
+
+  reload(): Promise<void> {
+    return this.first.reload();
+  }
+
+  /** Asks for the next batch, unless a request is under way. Resolves when it has ended, well or not. */
+  loadMore(): Promise<void> {
+    const first = this.first.value();
+    if (!first || this.isLoading() || this.isLoadingMore()) return Promise.resolve();
+    const offset = [first, ...this.further().values()].flat().length;
+    this.more.set('loading');
+    return new Promise((resolve) => {
+      this.running = this.request(offset, this.nextLimit)
+        .pipe(finalize(resolve))
+        .subscribe({
+          next: (batch) => this.further.update((batches) => new Map(batches).set(offset, batch)),
+          complete: () => this.more.set('idle'),
+          error: () => this.more.set('failed'),
+        });
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import { computed, effect, ElementRef, inject, type Signal, untracked } from '@angular/core';
+import { NavService } from './nav-service';
+
+/** Whether the page that the component is, or stands in, is the one on top of its stack. */
+export function pageIsShown(): Signal<boolean> {
+  const { shownElement } = inject(NavService);
+  const host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  return computed(() => !!shownElement()?.contains(host));
+}
+
+/** Runs when the component's page is first shown, and each time the user comes back to it. */
+export function onEveryVisit(work: () => unknown): void {
+  const isShown = pageIsShown();
+  effect(() => {
+    if (isShown()) untracked(work);
+  });
+}

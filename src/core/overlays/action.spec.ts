@@ -1,0 +1,59 @@
+import { TestBed } from '@angular/core/testing';
+import { FormControl, Validators } from '@angular/forms';
+import { RequestError } from '../rest/request-error';
+import { action } from './action';
+import { Overlays } from './overlays';
+import { Utilities } from './utilities';
+
+describe('action', () => {
+  const displayOutcome = vi.fn();
+  const create: typeof action = (steps) => TestBed.runInInjectionContext(() => action(steps));
+
+  beforeEach(() => {
+    displayOutcome.mockReset();
+    // The overlay takes its time to come up.
+    const whileLoading = (work: () => unknown) => new Promise((resolve) => setTimeout(resolve)).then(work);
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: Overlays, useValue: { whileLoading } },
+        { provide: Utilities, useValue: { displayOutcome, dismissOutcome: vi.fn() } },
+      ],
+    });
+  });
+
+  it('ignores taps from the first one until what follows it has ended', async () => {
+    const send = vi.fn(() => Promise.resolve());
+    const pageChange = Promise.withResolvers<void>();
+    const done = vi.fn(() => pageChange.promise);
+    const tap = create({ send, done });
+    const first = tap();
+    await tap();
+    await vi.waitFor(() => expect(done).toHaveBeenCalled());
+    await tap();
+    pageChange.resolve();
+    await first;
+    expect(send).toHaveBeenCalledOnce();
+    await tap();
+    expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  it('sends nothing for an invalid form or without a yes', async () => {
+    const send = vi.fn(() => Promise.resolve());
+    const field = new FormControl('', Validators.required);
+    await create({ send, form: () => field })();
+    await create({ send, confirm: () => Promise.resolve(false) })();
+    expect(send).not.toHaveBeenCalled();
+    expect(field.touched).toBe(true);
+  });
+
+  it.each([
+    [new RequestError('refused', 200, { messageLocalized: 'Nein' }), [['Nein']]],
+    [new RequestError('lost', 0), [[undefined]]],
+    [new RequestError('signedOut', 401, { messageLocalized: 'Nein' }), []],
+  ])('tells of %s', async (error, told) => {
+    const done = vi.fn();
+    await create({ send: () => Promise.reject(error), success: 'Gut', done })();
+    expect(displayOutcome.mock.calls).toEqual(told);
+    expect(done).not.toHaveBeenCalled();
+  });
+});

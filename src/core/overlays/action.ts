@@ -1,0 +1,73 @@
+import { ElementRef, inject, type Signal, signal } from '@angular/core';
+import type { AbstractControl } from '@angular/forms';
+import { from, lastValueFrom, type Observable } from 'rxjs';
+import { revealErrors } from '../forms/reveal-errors';
+import { isSignedOut, messageOf, RequestError } from '../rest/request-error';
+import { Overlays } from './overlays';
+import { Utilities } from './utilities';
+
+/** Undefined stands for the default text; false says that the page has told the user in its own way. */
+type Message = string | undefined | false;
+
+interface Steps<Args extends unknown[], Result> {
+  /** While it is invalid nothing is sent, and the user is led to the first field in error. */
+  readonly form?: () => AbstractControl;
+  /** Asked first; nothing is sent without a yes. */
+  readonly confirm?: NoInfer<(...args: Args) => Promise<boolean>>;
+  /** Runs under the overlay. */
+  readonly send: (...args: Args) => Promise<Result> | Observable<Result>;
+  /** The overlay's text, where it is not the usual one. */
+  readonly waiting?: string;
+  /** The toast, which outlasts a page change; none without a text. */
+  readonly success?: string | ((result: Result) => string | undefined);
+  /** What follows once the overlay is gone. */
+  readonly done?: NoInfer<(result: Result, ...args: Args) => unknown>;
+  /** The toast after a failure; without one it is the server's text, else the default one. */
+  readonly failure?: string | ((error: unknown) => Message | Promise<Message>);
+}
+
+export type Action<Args extends unknown[] = []> = ((...args: Args) => Promise<void>) & {
+  readonly isRunning: Signal<boolean>;
+};
+
+/**
+ * A request on a tap: overlay, send, close, tell the outcome. From the tap until `done` has ended, another tap does
+ * nothing. It never fails in silence and never rejects for a failed request. Declared as a field of a component.
+ */
+export function action<Args extends unknown[], Result>(steps: Steps<Args, Result>): Action<Args> {
+  const overlays = inject(Overlays);
+  const utilities = inject(Utilities);
+  const host = inject<ElementRef<HTMLElement>>(ElementRef, { optional: true })?.nativeElement;
+  const { form, confirm, send, waiting, success, done, failure = messageOf } = steps;
+  const isRunning = signal(false);
+
+  async function tellFailure(error: unknown): Promise<void> {
+    if (isSignedOut(error)) return;
+    if (!(error instanceof RequestError)) console.error(error);
+    const message = typeof failure === 'string' ? failure : await failure(error);
+    if (message !== false) utilities.displayOutcome(message);
+  }
+
+  async function perform(args: Args): Promise<void> {
+    if (confirm && !(await confirm(...args))) return;
+    utilities.dismissOutcome();
+    let result: Result;
+    try {
+      result = await overlays.whileLoading(() => lastValueFrom(from(send(...args))), waiting);
+    } catch (error) {
+      return tellFailure(error);
+    }
+    const message = typeof success === 'function' ? success(result) : success;
+    if (message) utilities.displayOutcome(message, { dismissOnPageChange: false });
+    await done?.(result, ...args);
+  }
+
+  async function run(...args: Args): Promise<void> {
+    if (isRunning()) return;
+    if (form && !form().valid) return revealErrors(form(), host);
+    isRunning.set(true);
+    await perform(args).finally(() => isRunning.set(false));
+  }
+
+  return Object.assign(run, { isRunning: isRunning.asReadonly() });
+}

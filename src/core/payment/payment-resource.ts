@@ -1,0 +1,81 @@
+import { Injectable } from '@angular/core';
+import { type PaymentMethod, PaymentMethodType } from '@models/payment-method';
+import { firstValueFrom, type Observable, Subject } from 'rxjs';
+import { isRecord, readList, readRecord, readYesOrNo, required } from '../rest/envelope';
+import { RequestError } from '../rest/request-error';
+import { RestResource } from '../rest/rest-resource';
+
+export interface BankData {
+  readonly accountHolder: string;
+  readonly iban: string;
+  readonly bic: string;
+  readonly bankname: string;
+  /** "yyyy-MM-dd" */
+  readonly activeFrom: string | null;
+}
+
+/** How a user pays, and the account to which an employee is reimbursed. */
+@Injectable({ providedIn: 'root' })
+export class PaymentResource extends RestResource {
+  /** Fires when another method has become the default. */
+  readonly defaultPaymentMethodSet = new Subject<true>();
+
+  queryPaymentMethods(): Observable<readonly PaymentMethod[]> {
+    if (!this.isEmployee()) {
+      const read = readList((row: PaymentMethod) => ({ ...row, method: required(row.method, 'the method') }));
+      return this.request('getPaymentMethods', { read });
+    }
+    // An employee without an account yet is told so by an error code.
+    return this.request('getEmployeeBankingData', {
+      ordinaryRefusals: 'all',
+      read: (envelope) => {
+        const account = envelope.errorCode ? { id: '' } : readRecord((row: PaymentMethod) => row)(envelope);
+        return [{ ...account, method: PaymentMethodType.Sepa, isDefault: true }];
+      },
+    });
+  }
+
+  setDefaultPaymentMethod(paymentMethodId: string) {
+    return this.call('setDefaultPaymentMethod', { query: { paymentMethodId }, form: {} });
+  }
+
+  /** Employees pay nothing themselves. */
+  async hasValidDefaultPayment(): Promise<boolean> {
+    return (
+      this.isEmployee() || this.call('hasValidDefaultPayment', { ordinaryRefusals: 'all', read: readYesOrNo })
+    );
+  }
+
+  validateIBAN(iban: string): Observable<boolean> {
+    return this.request('validateIBAN', {
+      context: 'contract',
+      query: { iban },
+      ordinaryRefusals: 'all',
+      read: readYesOrNo,
+    });
+  }
+
+  getBICFromIBAN(iban: string): Observable<string> {
+    const read = readRecord(({ bic }: { bic?: string }) => required(bic, 'the BIC'));
+    return this.request('getBICFromIBAN', { context: 'contract', query: { iban }, read });
+  }
+
+  getBankNameFromIBAN(iban: string): Observable<string> {
+    const read = readRecord(({ bankName }: { bankName?: string }) => required(bankName, 'the bank'));
+    return this.request('getBankNameFromIBAN', { context: 'contract', query: { iban }, read });
+  }
+
+  changeBankData({ accountHolder, iban, bic, bankname, activeFrom }: BankData) {
+    const account = { iban, bic, bank: bankname, activeFrom };
+    return this.isEmployee()
+      ? this.call('addBankData', { form: { ...account, accountHolder } })
+      : this.call('changeBankData', { form: { ...account, alternativeAccountHolder: accountHolder } });
+  }
+
+  /** Asks a URL that the server gave for that of the provider's page. The response is no envelope. */
+  async getDatatransRedirectUrl(webUrl: string): Promise<string> {
+    const body = await firstValueFrom(this.send(webUrl));
+    if (!isRecord(body) || typeof body.url !== 'string') throw new RequestError('unreadable', 200);
+    return body.url;
+  }
+}

@@ -1,0 +1,42 @@
+import type { Envelope } from './envelope';
+
+/**
+ * - `lost`: no response came, in time or at all
+ * - `http`: an error status without a verdict, such as 500
+ * - `unreadable`: the response is no envelope, or lacks what the operation brings
+ * - `refused`: the server has said no
+ * - `signedOut`: it no longer knows the login, and the app tells the user so
+ */
+type Kind = 'lost' | 'http' | 'unreadable' | 'refused' | 'signedOut';
+
+/** Every way in which a request to the REST API fails. Its message holds nothing that was sent or received. */
+export class RequestError extends Error {
+  readonly kind: Kind;
+  /** The HTTP status; 0 without a response. */
+  readonly status: number;
+  /** These two are the envelope's own, else those of its first error. */
+  readonly errorCode?: string;
+  readonly messageLocalized?: string;
+  readonly errors: NonNullable<Envelope['errors']>;
+
+  constructor(kind: Kind, status: number, { errorCode, messageLocalized, errors }: Envelope = {}) {
+    super(`The request failed: ${kind} (${status})`);
+    this.kind = kind;
+    this.status = status;
+    this.errors = Array.isArray(errors) ? errors : [];
+    this.errorCode = toText(errorCode) ?? toText(this.errors[0]?.errorCode);
+    this.messageLocalized = toText(messageLocalized) ?? toText(this.errors[0]?.messageLocalized);
+  }
+}
+
+const toText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Only a refusal is certain: after any other failure nobody knows whether the server has done the work. */
+export const isRefusal = (error: unknown): error is RequestError =>
+  error instanceof RequestError && error.kind === 'refused';
+
+export const isSignedOut = (error: unknown) => error instanceof RequestError && error.kind === 'signedOut';
+
+/** What the server wants the user to know about a failure. */
+export const messageOf = (error: unknown) =>
+  error instanceof RequestError ? error.messageLocalized : undefined;

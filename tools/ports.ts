@@ -1,0 +1,14 @@
+import { createServer } from 'node:net';
+
+export const isFree = (port: number) =>
+  new Promise<boolean>((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(false)).listen(port, () => probe.close(() => resolve(true)));
+  });
+
+/** A free port for the app whose next one is free for the demo back end. Chosen by chance: other checkouts look too. */
+export async function findPorts(): Promise<number> {
+  // Four digits: five in a row would pass for an EVSE id in a scanned link.
+  const port = 7000 + 2 * Math.floor(Math.random() * 1500);
+  return (await isFree(port)) && (await isFree(port + 1)) ? port : findPorts();
+}
