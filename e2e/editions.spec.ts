@@ -65,7 +65,7 @@ test('a release holds nothing of other editions', () => {
 test('an entry that an edition adds to the menu opens its page', async ({ app, page }) => {
   await app.open('standortpartner-test', '', { user: 'standort' });
   await (await app.openMenu()).getByRole('button', { name: 'Ihre Rechnungen' }).click();
-  await expect(app.current.and(page.locator('user-invoices'))).toBeVisible();
+  await expect(page).toHaveURL(/#\/account\/invoices$/);
 });
 
 test('a member’s own host opens it, in the wordings of its network', async ({ app, page, baseURL }) => {
@@ -81,7 +81,9 @@ test('a wording for browsers does not reach the installed app', async ({ app }) 
   await app.open('lumaro-demo');
   await expect(await app.openMenu()).toContainText('Ladestationen (Demo)');
   await app.open('lumaro-demo', '?installed', { device: 'android' });
-  await expect((await app.openMenu()).getByRole('button', { name: 'Ladestationen', exact: true })).toBeVisible();
+  await expect(
+    (await app.openMenu()).getByRole('button', { name: 'Ladestationen', exact: true }),
+  ).toBeVisible();
 });
 
 test('a retired app points to the one that took its place', async ({ app, page }) => {

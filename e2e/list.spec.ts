@@ -172,6 +172,11 @@ test.describe('at the southern harbour', () => {
         'standortpartner-suedhafen': { mapCenter: { lat: 53.51, lng: 10 } },
       },
     });
-    await expect(app.current.locator('ion-item')).toHaveText([/Südhafen\s*1.1 km/, /Nordhafen\s*89.1 km/, /km/, /km/]);
+    await expect(app.current.locator('ion-item')).toHaveText([
+      /Südhafen\s*1.1 km/,
+      /Nordhafen\s*89.1 km/,
+      /km/,
+      /km/,
+    ]);
   });
 });

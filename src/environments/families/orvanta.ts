@@ -10,12 +10,6 @@ import { orvantaConsents, orvantaMap } from './orvanta-common';
 /** Operator id under which the network's own locations are known. */
 export const networkOperator = 'ORV';
 
-const captions = (operator: string) => ({
-  available: `Verfügbar (${operator})`,
-  occupied: `Besetzt (${operator})`,
-  faulted: `Außer Betrieb (${operator})`,
-});
-
 /** What the network record and all editions of its app have in common. */
 export const orvantaNetwork = {
   clientType: ClientType.ENDNUTZER,
@@ -26,8 +20,19 @@ export const orvantaNetwork = {
   markerRoamingIcon: MarkerRoamingIcon.BRANDED_3,
   markerRoamingIconPosition: RoamingIconPosition.INSTEAD_OF_CAR_ICON,
   legendEntrys: [
-    ...legendRows(captions('Orvanta')),
-    ...legendRows(captions('Roamingpartner'), { isRoaming: true }),
+    ...legendRows({
+      available: 'Verfügbar (Orvanta)',
+      occupied: 'Besetzt (Orvanta)',
+      faulted: 'Außer Betrieb (Orvanta)',
+    }),
+    ...legendRows(
+      {
+        available: 'Verfügbar (Roamingpartner)',
+        occupied: 'Besetzt (Roamingpartner)',
+        faulted: 'Außer Betrieb (Roamingpartner)',
+      },
+      { isRoaming: true },
+    ),
   ],
   introductionWizard: {
     slides: [

@@ -1,5 +1,5 @@
 import type { LegendEntry } from '../../models/client-edition';
-import { MarkerStatusColor, VehicleIcon } from '../../models/edition-enums';
+import { type MarkerStatusColor, VehicleIcon } from '../../models/edition-enums';
 
 type Captions = Readonly<Partial<Record<MarkerStatusColor, string>>>;
 
@@ -16,25 +16,21 @@ export const legendRows = (
     ...(subStatus && { subStatus }),
   }));
 
-const free = { [MarkerStatusColor.AVAILABLE]: 'VERFÜGBAR' };
-const notFree = (suffix = '') => ({
-  [MarkerStatusColor.OCCUPIED]: `BELEGT${suffix}`,
-  [MarkerStatusColor.OTHER]: `UNBEKANNT${suffix}`,
-  [MarkerStatusColor.FAULTED]: `AUSSER BETRIEB${suffix}`,
-});
+const free = { available: 'VERFÜGBAR' };
+const notFree = { occupied: 'BELEGT', other: 'UNBEKANNT', faulted: 'AUSSER BETRIEB' };
 
 /** Four rows; the first says what the available stations are. */
-export const ownLegend = (own: string) => [...legendRows(free, { subStatus: own }), ...legendRows(notFree())];
+export const ownLegend = (own: string) => [...legendRows(free, { subStatus: own }), ...legendRows(notFree)];
 
 /** Five rows, which tell own from roaming stations where they are available. */
 export const shortLegend = (own = 'NON-Roaming', roaming = 'Roaming', suffix = '') => [
   ...legendRows(free, { subStatus: own }),
   ...legendRows(free, { isRoaming: true, subStatus: roaming }),
-  ...legendRows(notFree(suffix)),
+  ...legendRows(notFree).map((row) => ({ ...row, status: row.status + suffix })),
 ];
 
 /** Eight rows: every status for the brand's own stations, then for roaming ones. */
 export const fullLegend = (brand: string) => [
-  ...legendRows({ ...free, ...notFree() }, { subStatus: `${brand}-Ladesäule` }),
-  ...legendRows({ ...free, ...notFree() }, { isRoaming: true, subStatus: 'eRoaming-Ladesäule' }),
+  ...legendRows({ ...free, ...notFree }, { subStatus: `${brand}-Ladesäule` }),
+  ...legendRows({ ...free, ...notFree }, { isRoaming: true, subStatus: 'eRoaming-Ladesäule' }),
 ];
