@@ -3,13 +3,14 @@ import type { LocationRow } from '../src/models/station-rows.ts';
 import { distanceBetween } from '../src/core/map/distance.ts';
 import type { Account } from './accounts.ts';
 import { type Call, type Envelope, operation, refuse } from './rest.ts';
-import { type Location, locations, type Point } from './stations.ts';
+import { crowd, type Location, locations, type Point } from './stations.ts';
 import { tariffs, tariffZones } from './tariffs.ts';
 
+const known = [...locations, ...crowd];
 const byEvse = new Map(
-  locations.flatMap((location) => location.evses.map((point) => [point.id, { location, point }] as const)),
+  known.flatMap((location) => location.evses.map((point) => [point.id, { location, point }] as const)),
 );
-const byId = new Map(locations.map((location) => [String(location.id), location]));
+const byId = new Map(known.map((location) => [String(location.id), location]));
 
 /** People come and go: each point has a rhythm of its own, and its state hangs on nothing but the time. */
 function usualStatus({ uid, status }: Point): ConnectorStatus {
@@ -27,6 +28,11 @@ export const stations = () => {
   const zones = new Map<number, readonly number[]>();
 
   return {
+    /** What drivers find on map and list. */
+    listed: locations,
+    crowd() {
+      this.listed = known;
+    },
     /** A charging point and its location, by the id printed on it, in any case. */
     find: (evseId: string) => byEvse.get(evseId.toUpperCase()),
     statusOf(point: Point): ConnectorStatus {
@@ -60,11 +66,11 @@ export const stations = () => {
 const forEverybody = { needsLogin: false };
 
 /** What the site partner of the demo accounts runs. */
-const partnerLocations = locations.filter(({ operatorId }) => operatorId === 'VEL').slice(0, 12);
+export const partnerLocations = locations.filter(({ operatorId }) => operatorId === 'VEL').slice(0, 12);
 
 /** Drivers see every location, site partners their own. */
-function locationsFor({ edition, user }: Call): readonly Location[] {
-  if (edition.clientType !== 'standortpartner') return locations;
+export function locationsFor({ edition, user, world }: Call): readonly Location[] {
+  if (edition.clientType !== 'standortpartner') return world.use(stations).listed;
   const partner: Account | undefined = user;
   return partner?.contract['type'] === 'non_commodity' ? partnerLocations : [];
 }
@@ -128,7 +134,7 @@ operation(
   forEverybody,
 );
 
-const byUid = new Map(locations.flatMap(({ evses }) => evses.map((point) => [point.uid, point])));
+const byUid = new Map(known.flatMap(({ evses }) => evses.map((point) => [point.uid, point])));
 
 operation('getEmobilityTariffByChargePointId', ({ query }) => {
   const tariffId = byUid.get(query.get('chargePointId') ?? '')?.connectors[0].tariff_id;
