@@ -104,7 +104,6 @@ export const regions: readonly Region[] = [
   // Where editions abroad open their maps.
   {
     operator: 'VEL',
-    locations: 320,
     firstNumber: 5001,
     towns: towns(`
       Zürich             8001   47.3744  8.5411   60
