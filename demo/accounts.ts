@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
 export interface Account {
+  /** Of the contract or, for an employee, of their record. */
+  readonly id: number;
+  /** The user name, in small letters. */
   readonly email: string;
   /** What the account shows to who tries it. */
   readonly purpose: string;
@@ -10,15 +13,22 @@ export interface Account {
   readonly refusal?: 'locked' | 'no-token' | 'new-password';
   /** Has accepted former terms only. */
   readonly hasOldTerms?: boolean;
-  /** Has no payment method, so no start is accepted. */
+  /** Begins without a payment method, so no start is accepted. */
   readonly lacksPayment?: boolean;
-  readonly contract: Readonly<Record<string, unknown>>;
+  /** Each world has a copy of its own, which operations change in place. */
+  readonly contract: Record<string, unknown> & { customer: { readonly id: number; externalId: string } };
 }
+
+/** What an account is made of; the ids are given to it. */
+type NewAccount = Omit<Account, 'id' | 'contract'> & {
+  readonly contract: Readonly<Record<string, unknown>>;
+  readonly externalId?: string;
+};
 
 /** All demo accounts share it; the real back end has passwords of its own. */
 export const demoPassword = 'Laden-2026!';
 
-const contract = (firstname: string, surname: string, fields: object = {}) => ({
+export const contract = (firstname: string, surname: string, fields: object = {}) => ({
   type: 'emobility',
   status: 'active',
   emaid: `DE-LAD-C${surname.length}0042${firstname.length}-7`,
@@ -29,26 +39,28 @@ const contract = (firstname: string, surname: string, fields: object = {}) => ({
   houseNumber: '7',
   zip: '97998',
   city: 'Lindfurt',
-  countryId: 48,
+  company: '',
+  countryId: '48',
   isEmployer: false,
   settings: { 'emobility.isEmployer': false },
   ...fields,
 });
 
-const isEmployer = { isEmployer: true, settings: { 'emobility.isEmployer': true } };
+export const isEmployer = { isEmployer: true, settings: { 'emobility.isEmployer': true } };
 
-const demoAccounts: readonly Account[] = [
+const demoAccounts: readonly NewAccount[] = [
   {
     email: 'fahrer@demo.example',
     purpose: 'driver',
     context: 'contract',
+    externalId: '100200',
     contract: contract('Mara', 'Feldkamp'),
   },
   {
     email: 'arbeitgeber@demo.example',
     purpose: 'employer',
     context: 'contract',
-    contract: contract('Jonas', 'Ritterbach', isEmployer),
+    contract: contract('Jonas', 'Ritterbach', { ...isEmployer, company: 'Ritterbach Haustechnik GmbH' }),
   },
   {
     email: 'arbeitnehmer@demo.example',
@@ -62,6 +74,8 @@ const demoAccounts: readonly Account[] = [
     context: 'contract',
     contract: contract('Piet', 'Hoogland', {
       type: 'non_commodity',
+      company: 'Hoogland Parkhäuser GmbH',
+      vatIdentificationNumber: 'DE123456789',
       billing_street: 'Hafenstraße',
       billing_houseNumber: '12',
       billing_zip: '50667',
@@ -115,10 +129,25 @@ const demoAccounts: readonly Account[] = [
 export const accounts = () => {
   const tokens = new Map<string, Account>();
   const passwords = new Map<string, string>();
-  const find = (email: string) => demoAccounts.find((account) => account.email === email.toLowerCase());
+  const list: Account[] = [];
+  const find = (email: string) => list.find((account) => account.email === email.toLowerCase());
+
+  function add({ externalId = '', ...fields }: NewAccount, password = demoPassword): Account {
+    const id = 4201 + list.length;
+    const email = fields.email.toLowerCase();
+    const customer = { id: id + 70_000, externalId };
+    const known = { authUsername: email, email, billing_email: email, extContractId: `V-${id}` };
+    const contract = { ...known, ...structuredClone(fields.contract), customerId: customer.id, customer };
+    const account = { ...fields, id, email, contract };
+    list.push(account);
+    passwords.set(email, password);
+    return account;
+  }
+  for (const account of demoAccounts) add(account);
 
   return {
-    list: demoAccounts,
+    list,
+    add,
     find,
     /** The account behind an Authorization header: of a sign-in, or of a token in any context that it may use. */
     signedIn(header = ''): Account | undefined {
@@ -132,8 +161,7 @@ export const accounts = () => {
         ? account
         : undefined;
     },
-    hasPassword: ({ email }: Account, password: string) =>
-      (passwords.get(email) ?? demoPassword) === password,
+    hasPassword: ({ email }: Account, password: string) => passwords.get(email) === password,
     setPassword: ({ email }: Account, password: string) => void passwords.set(email, password),
     createToken(account: Account): string {
       const token = randomUUID();

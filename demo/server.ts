@@ -3,6 +3,7 @@ import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ConnectorStatus } from '../src/models/connector-enums.ts';
+import './bank.ts';
 import './documents.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';

@@ -50,7 +50,7 @@ operation(
 
 operation('getMyContract', ({ user }) => ({
   success: true,
-  data: { id: user.email, data: user.contract },
+  data: { id: user.id, data: user.contract },
 }));
 
 operation('getEmployees', ({ user, query }) => page([{ id: user.email, ...user.contract }], query), {
@@ -117,7 +117,7 @@ operation(
   forEverybody,
 );
 
-operation('getCustomerId', ({ user }) => ({ success: true, data: `customer-${user.email}` }));
+operation('getCustomerId', ({ user }) => ({ success: true, data: user.contract.customer.id }));
 
 operation(
   'changePassword',
