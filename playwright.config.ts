@@ -5,6 +5,18 @@ import { findPorts } from './tools/ports.ts';
 // Each worker reads this file again, and learns the port from its environment.
 const port = (process.env['TEST_PORT'] ??= String(await findPorts()));
 
+const disabledFeatures = [
+  // Chromium would load its address bar's suggestions for every test: a third of a short test's processor time.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'WebUIOmniboxFullPopup',
+  // This list replaces Playwright's own, of which these matter here.
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'OptimizationHints',
+  'PaintHolding',
+];
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -22,8 +34,9 @@ export default defineConfig({
     geolocation: { latitude: 51.3387, longitude: 12.366 },
     // The app shows no page transitions to those who prefer none, and tests need not wait for them.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: findBrowser() },
-    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findBrowser(), args: [`--disable-features=${disabledFeatures.join()}`] },
+    // A trace keeps the document at each step; filming every test besides costs too much.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
   webServer: {
     command: `node demo/serve.ts dist/all ${port}`,

@@ -1,9 +1,7 @@
 import type { TariffElement } from '../src/models/tariff.ts';
+import { formatTime, minute, toWallTime } from './calendar.ts';
 import type { Point } from './stations.ts';
 import { tariffs } from './tariffs.ts';
-
-const minute = 60_000; // ms
-const zone = 'Europe/Berlin';
 
 const round = (amount: number) => Math.round(amount * 100) / 100;
 
@@ -13,26 +11,20 @@ function price(amount: number) {
   return { netto, taxes: round(round(amount) - netto), brutto: round(amount) };
 }
 
-const clock = new Intl.DateTimeFormat('en-GB', {
-  timeZone: zone,
-  weekday: 'long',
-  hour: '2-digit',
-  minute: '2-digit',
-  second: '2-digit',
-});
+type Price = ReturnType<typeof price>;
 
-const moment = (time: number) =>
-  new Date(time)
-    .toLocaleString('de', { timeZone: zone, dateStyle: 'medium', timeStyle: 'medium' })
-    .replace(',', '');
+/** Adds up what has been rounded, so that each column of a bill comes to its total. */
+export function sumOfPrices(prices: readonly Price[]): Price {
+  const sum = (column: keyof Price) => round(prices.reduce((total, each) => total + each[column], 0));
+  return { netto: sum('netto'), taxes: sum('taxes'), brutto: sum('brutto') };
+}
+
+const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
 
 /** What a minute costs, by the first element that holds then. */
 function minutePrice(elements: readonly TariffElement[], startedAt: number, time: number): number {
-  const parts = Object.fromEntries(clock.formatToParts(time).map(({ type, value }) => [type, value]));
-  const [now, today] = [
-    `${parts['hour']}:${parts['minute']}:${parts['second']}`,
-    parts['weekday'].toLowerCase(),
-  ];
+  const wallTime = toWallTime(time);
+  const [now, today] = [wallTime.toISOString().slice(11, 19), weekdays[wallTime.getUTCDay()]];
   const found = elements.find(
     ({ price_components: [{ type }], restrictions = [] }) =>
       type === 'TIME' &&
@@ -63,32 +55,29 @@ export function costs({ connectors }: Point, startedAt: number, end: number, ene
     if (last?.price === current) last.minutes++;
     else windows.push({ from: time, minutes: 1, price: current });
   }
-  const standing = windows.reduce((sum, { minutes, price }) => sum + minutes * price, 0);
-  const total = priceOf('FLAT') + energy * priceOf('ENERGY') + standing;
+  const componentPrice = sumOfPrices(windows.map(({ minutes, price: each }) => price(minutes * each)));
+  const [startPrice, usagePrice] = [price(priceOf('FLAT')), price(energy * priceOf('ENERGY'))];
+  const total = sumOfPrices([componentPrice, startPrice, usagePrice]);
 
   return {
     invoice: {
-      componentPrice: price(standing),
-      startPrice: price(priceOf('FLAT')),
-      usagePrice: {
-        usage: energy,
-        transaction: 100 * priceOf('ENERGY'),
-        ...price(energy * priceOf('ENERGY')),
-      },
-      price: price(total),
+      componentPrice,
+      startPrice,
+      usagePrice: { usage: energy, transaction: round(100 * priceOf('ENERGY')), ...usagePrice },
+      price: total,
       data: windows.map(({ from, minutes, price: each }) => {
         const { netto, taxes, brutto } = price(minutes * each);
         return {
-          FromTime: moment(from),
-          ToTime: moment(Math.min(from + minutes * minute, end)),
+          FromTime: formatTime(from),
+          ToTime: formatTime(Math.min(from + minutes * minute, end)),
           Minutes: minutes,
-          MinutePrice: 100 * each,
+          MinutePrice: round(100 * each),
           PriceNetto: netto,
           PriceTaxes: taxes,
           PriceBrutto: brutto,
         };
       }),
     },
-    transaction: { price: round(total), currency },
+    transaction: { price: total.brutto, currency },
   };
 }

@@ -4,12 +4,13 @@ import { distanceBetween } from '../src/core/map/distance.ts';
 import type { Account } from './accounts.ts';
 import { business, toLocation } from './partner/business.ts';
 import { type Call, type Envelope, operation, refuse } from './rest.ts';
-import { type Location, locations, type Point } from './stations.ts';
+import { crowd, type Location, locations, type Point } from './stations.ts';
 import { adHocZones, tariffs, tariffZones } from './tariffs.ts';
-import type { World } from './world.ts';
+import { World } from './world.ts';
 
+const known = [...locations, ...crowd];
 const byEvse = new Map(
-  locations.flatMap((location) => location.evses.map((point) => [point.id, { location, point }] as const)),
+  known.flatMap((location) => location.evses.map((point) => [point.id, { location, point }] as const)),
 );
 
 /** People come and go: each point has a rhythm of its own, and its state hangs on nothing but the time. */
@@ -28,6 +29,11 @@ export const stations = (world: World) => {
   const statuses = new Map<string, ConnectorStatus | (() => ConnectorStatus)>();
 
   return {
+    /** What drivers find on map and list. */
+    listed: locations,
+    crowd() {
+      this.listed = known;
+    },
     /** A charging point and its location, by the id printed on it, in any case. */
     find(evseId: string): { location: Location; point: Point } | undefined {
       const id = evseId.toUpperCase();
@@ -66,7 +72,13 @@ export const stations = (world: World) => {
 
 const forEverybody = { needsLogin: false };
 
-const publicLocations = (world: World) => [...locations, ...world.use(business).publicLocations()];
+/** What the site partner of the demo accounts runs when a world begins. */
+export const partnerLocations = new World().use(business).publicLocations();
+
+const withPartners = (world: World, others: readonly Location[]) => [
+  ...others,
+  ...world.use(business).publicLocations(),
+];
 
 function ownLocations({ world, user }: Call): readonly Location[] {
   const partner: Account | undefined = user;
@@ -77,11 +89,13 @@ function ownLocations({ world, user }: Call): readonly Location[] {
 }
 
 /** Drivers see every public location, site partners their own. */
-const locationsFor = (call: Call) =>
-  call.edition.clientType === 'standortpartner' ? ownLocations(call) : publicLocations(call.world);
+export const locationsFor = (call: Call) =>
+  call.edition.clientType === 'standortpartner'
+    ? ownLocations(call)
+    : withPartners(call.world, call.world.use(stations).listed);
 
 const findLocation = (call: Call) =>
-  [...ownLocations(call), ...publicLocations(call.world)].find(
+  [...ownLocations(call), ...withPartners(call.world, known)].find(
     ({ id }) => String(id) === call.query.get('locationId'),
   );
 
@@ -145,7 +159,7 @@ operation(
 );
 
 operation('getEmobilityTariffByChargePointId', ({ world, query }) => {
-  const tariffId = publicLocations(world)
+  const tariffId = withPartners(world, known)
     .flatMap(({ evses }) => evses)
     .find(({ uid }) => uid === query.get('chargePointId'))?.connectors[0].tariff_id;
   return { success: true, data: tariffs.filter(({ id }) => id === tariffId) };

@@ -12,8 +12,7 @@ export interface Town {
 export interface Region {
   /** Code of the operator at home here, as it stands in the ids of charging points. */
   readonly operator: string;
-  /** How many locations there are, and the number of the first. */
-  readonly locations: number;
+  /** The number of its first location. */
   readonly firstNumber: number;
   readonly towns: readonly Town[];
 }
@@ -30,7 +29,6 @@ const towns = (table: string): Town[] =>
 export const regions: readonly Region[] = [
   {
     operator: 'ORV',
-    locations: 450,
     firstNumber: 1001,
     towns: towns(`
       Würzburg           97070  49.7935  9.9365   127
@@ -50,7 +48,6 @@ export const regions: readonly Region[] = [
   },
   {
     operator: 'ORV',
-    locations: 350,
     firstNumber: 2001,
     towns: towns(`
       Passau             94032  48.5735  13.4560  53
@@ -68,7 +65,6 @@ export const regions: readonly Region[] = [
   },
   {
     operator: 'ORV',
-    locations: 500,
     firstNumber: 3001,
     towns: towns(`
       Augsburg           86150  48.3668  10.8986  300
@@ -87,7 +83,6 @@ export const regions: readonly Region[] = [
   },
   {
     operator: 'VEL',
-    locations: 700,
     firstNumber: 4001,
     towns: towns(`
       Köln               50667  50.9384  6.9570   1080
@@ -108,7 +103,6 @@ export const regions: readonly Region[] = [
   },
   {
     operator: 'QUI',
-    locations: 4200,
     firstNumber: 10_001,
     towns: towns(`
       Leipzig            04109  51.3397  12.3731  620

@@ -56,14 +56,20 @@ export function operation(
 
 type Row = { readonly id: string } & Readonly<Record<string, unknown>>;
 
-/** One page of a list, as `offset` and `limit` ask for it. */
-export function page(rows: readonly Row[], query: URLSearchParams, additionalData = {}): Envelope {
+/** The part of a list that `offset` and `limit` ask for; a limit of 0 is none. */
+export function batch<T>(all: readonly T[], query: URLSearchParams): T[] {
   const offset = Number(query.get('offset') ?? 0);
-  const records = rows
-    .slice(offset, offset + Number(query.get('limit') ?? 100))
-    .map(({ id, ...data }) => ({ id, data }));
-  return { success: true, data: { records, additionalData } };
+  return all.slice(offset, offset + (Number(query.get('limit') ?? 100) || Infinity));
 }
+
+export const records = (rows: readonly Row[], additionalData = {}): Envelope => ({
+  success: true,
+  data: { records: rows.map(({ id, ...data }) => ({ id, data })), additionalData },
+});
+
+/** One page of a list whose rows are cheap to make. */
+export const page = (rows: readonly Row[], query: URLSearchParams, additionalData = {}) =>
+  records(batch(rows, query), additionalData);
 
 export const refuse = (messageLocalized: string, errorCode?: string): Envelope => ({
   success: false,

@@ -5,10 +5,12 @@ import { cors } from 'hono/cors';
 import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './bank.ts';
 import './documents.ts';
+import './employees.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import { business } from './partner/business.ts';
+import './partner/products.ts';
 import './partner/tree.ts';
 import { answer } from './rest.ts';
 import './session.ts';
@@ -66,6 +68,12 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
     const { occupy, free } = worldOf(request.req.param('world')).use(stations);
     if (status) occupy(request.req.param('id'), status);
     else free(request.req.param('id'));
+    return request.body(null, 204);
+  });
+
+  // Thousands of stations around Leipzig from now on.
+  app.post(`${prefix}/crowd`, (request) => {
+    worldOf(request.req.param('world')).use(stations).crowd();
     return request.body(null, 204);
   });
 

@@ -1,12 +1,9 @@
-import { costs } from './billing.ts';
-import { stations } from './locations.ts';
-import { examples, type Location, locations, type Point } from './stations.ts';
+import { costs, sumOfPrices } from './billing.ts';
+import { day, fromWallTime, hour, minute, second } from './calendar.ts';
+import { partnerLocations, stations } from './locations.ts';
+import { guest, monthsBefore, pastSessions } from './past.ts';
+import { examples, type Location, type Point } from './stations.ts';
 import type { World } from './world.ts';
-
-const second = 1000; // ms
-const minute = 60 * second;
-const hour = 60 * minute;
-const day = 24 * hour;
 
 /** What a car takes before it is full, in kWh. */
 const battery = 45;
@@ -24,11 +21,17 @@ interface Start {
   readonly evseId: string;
 }
 
-/** A charging session. What it has come to is worked out from the time whenever somebody asks. */
-export interface Session extends Start {
-  readonly id: string;
-  readonly location: Location;
+/** Where a car charges. */
+export interface Place {
+  readonly location: Pick<Location, 'id' | 'address' | 'city' | 'roaming'>;
   readonly point: Point;
+  /** An employee's charger at home. */
+  readonly isHome?: boolean;
+}
+
+/** A charging session. What it has come to is worked out from the time whenever somebody asks. */
+export interface Session extends Start, Place {
+  readonly id: string;
   /** When the server has accepted the start. */
   readonly orderedAt: number;
   /** When the charging point begins; infinite when it never does. */
@@ -75,92 +78,88 @@ export function readingsOf(session: Session, now: number) {
   }));
 }
 
-/** What the session costs until a moment, as far as the meter has told. */
-export function billOf(session: Session, now: number) {
+/** What the session costs in the end, or until a moment as far as the meter has told. */
+export function billOf(session: Session, now = Infinity) {
   const energy = readingsOf(session, now).at(-1)!.value - session.meterStart;
   return costs(session.point, session.startedAt, Math.min(now, session.completedAt), energy / 1000);
 }
 
+/** What finished sessions come to together: net, taxes and gross in euros, and the energy in kWh. */
+export function totalOf(all: readonly Session[]) {
+  const bills = all.map((session) => billOf(session).invoice);
+  const energy = bills.reduce((sum, { usagePrice }) => sum + usagePrice.usage, 0);
+  return { ...sumOfPrices(bills.map(({ price }) => price)), energy: Math.round(energy * 1000) / 1000 };
+}
+
+const toDay = (wallTime: number) => new Date(wallTime).toISOString().slice(0, 10);
+
+/**
+ * An account's months that have been billed, the newest first, with their days as "YYYY-MM-DD". An invoice lists the
+ * `public` sessions of a month, an employer pays back those at `home`. A month without any is left out.
+ */
+export function billedMonthsOf(world: World, owner: string, where: 'public' | 'home' = 'public') {
+  const own = world
+    .use(sessions)
+    .of(owner)
+    .filter(({ isHome = false }) => isHome === (where === 'home'));
+  return monthsBefore(world.now())
+    .map(({ start, end, billedOn }) => ({
+      firstDay: toDay(start),
+      lastDay: toDay(end - day),
+      billedOn: toDay(billedOn),
+      sessions: own.filter(
+        ({ startedAt }) => fromWallTime(start) <= startedAt && startedAt < fromWallTime(end),
+      ),
+    }))
+    .filter((month) => month.sessions.length);
+}
+
 /** The charging sessions of a world. */
 export const sessions = (world: World) => {
-  const all: Session[] = [];
-  const add = (
-    start: Start,
-    {
-      startedAt,
-      orderedAt = startedAt,
-      completedAt = startedAt + longest,
-      readEvery = minute,
-    }: Pick<Session, 'startedAt'> & Partial<Session>,
-  ) => {
+  const all = pastSessions(world.now());
+  let count = 0;
+  const add = (start: Start, startedAt: number, orderedAt = startedAt) => {
     const { location, point } = world.use(stations).find(start.evseId)!;
     const session: Session = {
       ...start,
-      id: String(4711 + all.length),
+      id: String(4711 + count),
       evseId: point.id,
       location,
       point,
       orderedAt,
       startedAt,
-      completedAt,
-      readEvery,
-      meterStart: 120_000 + 7919 * all.length,
+      completedAt: startedAt + longest,
+      readEvery: minute,
+      meterStart: 1_189_065 + 7919 * count++,
     };
     all.push(session);
-    return session;
-  };
-  const occupy = (session: Session) =>
     world.use(stations).occupy(session.evseId, () => {
       const now = world.now();
       if (now < session.startedAt) return now < session.orderedAt + patience ? 'PREPARING' : 'AVAILABLE';
       if (now < session.completedAt) return 'CHARGING';
       return now < session.completedAt + 30 * second ? 'FINISHING' : 'AVAILABLE';
     });
+    return session;
+  };
 
-  const running = add(
-    {
-      owner: 'unterwegs@demo.example',
-      key: { id: 'app-unterwegs@demo.example', name: 'Lade-App' },
-      evseId: examples.inUse,
-    },
-    { startedAt: world.now() - 25 * minute },
-  );
-  occupy(running);
-
-  // What the accounts have charged in the last months.
-  for (const owner of ['fahrer', 'unterwegs', 'arbeitnehmer', 'standort'].map(
-    (name) => `${name}@demo.example`,
-  )) {
-    const places = locations.filter(
-      ({ operatorId }) => owner.startsWith('standort') === (operatorId === 'VEL'),
-    );
-    for (let at = 1; at <= 34; at++) {
-      const startedAt = world.now() - at * 5.3 * day;
-      const { evses } = places[(at * 37) % 400];
-      add(
-        { owner, key: { id: `card-${owner}`, name: 'Ladekarte' }, evseId: evses[at % evses.length].id },
-        {
-          startedAt,
-          completedAt: startedAt + (20 + ((at * 53) % 290)) * minute,
-          readEvery: 15 * minute,
-        },
-      );
-    }
+  // Who is charging when the world begins.
+  for (const [owner, evseId] of [
+    ['unterwegs@demo.example', examples.inUse],
+    [guest, partnerLocations.at(-1)!.evses.at(-1)!.id],
+  ]) {
+    add({ owner, key: { id: `app-${owner}`, name: 'Lade-App' }, evseId }, world.now() - 25 * minute);
   }
 
+  /** Those that the server knows of, the newest first. */
+  const where = (matches: (session: Session) => boolean) =>
+    all
+      .filter((session) => matches(session) && session.startedAt <= world.now())
+      .toSorted((a, b) => b.startedAt - a.startedAt);
+
   return {
-    /** Those that the server knows of, the newest first. */
-    of: (owner: string) =>
-      all
-        .filter((session) => session.owner === owner && session.startedAt <= world.now())
-        .toSorted((a, b) => b.startedAt - a.startedAt),
-    start(start: Start): Session {
-      const orderedAt = world.now();
-      const startedAt = orderedAt + (beginsAfter[start.evseId] ?? 6 * second);
-      const session = add(start, { orderedAt, startedAt });
-      occupy(session);
-      return session;
-    },
+    where,
+    of: (owner: string) => where((session) => session.owner === owner),
+    start: (start: Start) => add(start, world.now() + (beginsAfter[start.evseId] ?? 6 * second), world.now()),
     stop: (session: Session) => void (session.completedAt = world.now() + stopsAfter),
   };
 };

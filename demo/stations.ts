@@ -157,32 +157,39 @@ function build({ number, operator, roaming, town, at, address, site, point = {} 
   };
 }
 
-function settle({ operator, locations, firstNumber, towns }: Region): Location[] {
+/** Lays a region's locations out like the seeds of a sunflower, so that they keep their distance from each other. */
+function settle(
+  { operator, firstNumber, towns }: Region,
+  countOf: (town: Town) => number,
+  findAddress: typeof addressOn = addressOn,
+): Location[] {
   const roll = dice(firstNumber);
-  return Array.from({ length: locations }, (_, index) => {
-    const town = draw(roll, towns, ({ size }) => size ** 0.85);
-    const roaming = roll() < 0.2;
-    // Dense in the middle, thinner towards the edge; a degree of latitude is 111 km.
-    const distance = (roll() * roll() * (1.5 + Math.sqrt(town.size) * 0.45)) / 111;
-    const direction = roll() * 2 * Math.PI;
-    const at = {
-      latitude: round(town.lat + distance * Math.cos(direction)),
-      longitude: round(town.lng + (distance * Math.sin(direction)) / Math.cos((town.lat * Math.PI) / 180)),
-    };
-    return build({
-      number: firstNumber + index,
-      operator: roaming ? (roll() < 0.5 ? 'FLA' : 'SNO') : operator,
-      roaming,
-      town,
-      at,
-      address: addressOn(
+  let number = firstNumber;
+  return towns.flatMap((town) =>
+    Array.from({ length: countOf(town) }, (_, index) => {
+      const roaming = roll() < 0.2;
+      // Closer in the middle, further apart towards the edge; a degree of latitude is 111 km.
+      const distance = (((index + roll()) / countOf(town)) ** 0.8 * Math.sqrt(town.size) * 0.4) / 111;
+      const direction = index * 2.4 + roll();
+      const at = {
+        latitude: round(town.lat + distance * Math.cos(direction)),
+        longitude: round(town.lng + (distance * Math.sin(direction)) / Math.cos((town.lat * Math.PI) / 180)),
+      };
+      return build({
+        number: number++,
+        operator: roaming ? (roll() < 0.5 ? 'FLA' : 'SNO') : operator,
+        roaming,
+        town,
         at,
-        `${streets[Math.floor(roll() * streets.length)]} ${1 + Math.floor(roll() * 120)}`,
-      ),
-      site: draw(roll, sites, ({ share }) => share),
-      point: oddity(roll()),
-    });
-  });
+        address: findAddress(
+          at,
+          `${streets[Math.floor(roll() * streets.length)]} ${1 + Math.floor(roll() * 120)}`,
+        ),
+        site: draw(roll, sites, ({ share }) => share),
+        point: oddity(roll()),
+      });
+    }),
+  );
 }
 
 /** The house that the demo map has there, or another address where it has none. */
@@ -262,4 +269,16 @@ const exampleLocations = Object.entries(examples).map(([kind, id], at) => {
   });
 });
 
-export const locations: readonly Location[] = [...exampleLocations, ...regions.flatMap(settle)];
+export const locations: readonly Location[] = [
+  ...exampleLocations,
+  ...regions.flatMap((region) =>
+    settle(region, ({ size }) => Math.max(1, Math.floor(Math.sqrt(size) * 0.4))),
+  ),
+];
+
+/** Thousands more around the examples, for benchmarks and long lists. Only a crowded world lists them. */
+export const crowd: readonly Location[] = settle(
+  { ...regions.at(-1)!, firstNumber: 20_001 },
+  ({ size }) => Math.round(size * 3.6),
+  (_, anyAddress) => anyAddress,
+);

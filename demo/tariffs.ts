@@ -30,6 +30,7 @@ export const tariffs: readonly TariffRow[] = [
     minute(0),
   ),
   tariff('roaming', start(0.35), energy(0.69)),
+  tariff('home', energy(0.3)),
   tariff('free', start(0), energy(0), minute(0)),
 ];
 

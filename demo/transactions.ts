@@ -1,5 +1,6 @@
-import { stations } from './locations.ts';
-import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
+import { formatTime } from './calendar.ts';
+import { locationsFor, stations } from './locations.ts';
+import { batch, type Call, type Envelope, operation, page, records, refuse } from './rest.ts';
 import { hasAcceptedTerms } from './session.ts';
 import { billOf, readingsOf, type Session, sessions, stopsAfter } from './sessions.ts';
 import { examples } from './stations.ts';
@@ -30,30 +31,67 @@ function toRow(session: Session, now: number) {
     remoteStopEnabled: location.roaming ? '0' : '1',
     signedData: hasEnded && !location.roaming,
     locationAddress: { street, houseNumber, city: location.city },
-    access: 'public',
+    access: session.isHome ? 'homecharger' : 'public',
   };
 }
 
-const list = ({ world, user, query }: Call) =>
-  page(
-    world
-      .use(sessions)
-      .of(user.email)
-      .map((session) => toRow(session, world.now())),
-    query,
-  );
+type Filter = (session: Session) => boolean;
 
-operation('getEmobilityTransactions', list);
-operation('getEmobilityTransactionsByLocationPartner', list);
+const own =
+  ({ user }: Call): Filter =>
+  ({ owner }) =>
+    owner === user.email;
 
-/** Finds a session of the user's by the parameter that holds its id, or its number. */
+/** An employee's own sessions at home; for the demo's employer those of the staff. */
+const atHome =
+  ({ user }: Call): Filter =>
+  ({ isHome = false, owner }) =>
+    isHome && [owner, 'arbeitgeber@demo.example'].includes(user.email);
+
+/** Whoever has charged at the locations of a site partner. */
+function atOwnLocations(call: Call): Filter {
+  const ids = call.edition.clientType === 'standortpartner' ? locationsFor(call).map(({ id }) => id) : [];
+  return ({ location }) => ids.includes(location.id);
+}
+
+const list = (filterFor: (call: Call) => Filter) => (call: Call) => {
+  const { world, query } = call;
+  const found = world.use(sessions).where(filterFor(call));
+  const wanted = query.get('access') === '["homecharger"]' ? found.filter(({ isHome }) => isHome) : found;
+  return records(batch(wanted, query).map((session) => toRow(session, world.now())));
+};
+
+operation('getEmobilityTransactions', list(own));
+operation('getEmobilityTransactionsByLocationPartner', list(atOwnLocations));
+operation('getEmployeeHomeChargerTransactions', list(atHome));
+
+operation('downloadEmobilityTransactions', (call) => {
+  const { world, edition } = call;
+  const decimal = (value: number, digits: number) => value.toFixed(digits).replace('.', ',');
+  const lines = world
+    .use(sessions)
+    .where((edition.clientType === 'standortpartner' ? atOwnLocations : own)(call))
+    .map((session) => {
+      const { transactionId, evseId, duration, consumption, price, currency } = toRow(session, world.now());
+      const { location, startedAt } = session;
+      const start = [transactionId, evseId, `${location.address}, ${location.city}`, formatTime(startedAt)];
+      return [...start, duration, decimal(consumption, 3), decimal(price, 2), currency].join(';');
+    });
+  const head = 'Ladevorgang;EVSE-ID;Ort;Beginn;Dauer (min);Verbrauch (kWh);Preis;Währung';
+  // The mark at the start tells a spreadsheet that the file is UTF-8.
+  return new Response(`\ufeff${[head, ...lines].join('\r\n')}\r\n`, {
+    headers: { 'Content-Type': 'text/csv' },
+  });
+});
+
+/** Finds a session that the user may see by the parameter that holds its id, or its number. */
 const withSession =
   (parameter: string, answer: (session: Session, call: Call) => Envelope | Response) => (call: Call) => {
     const wanted = call.query.get(parameter);
     const found = call.world
       .use(sessions)
-      .of(call.user.email)
-      .find(({ id }) => id === wanted || `90000${id}` === wanted);
+      .where(({ id }) => id === wanted || `90000${id}` === wanted)
+      .find((session) => [own, atHome, atOwnLocations].some((filterFor) => filterFor(call)(session)));
     return found ? answer(found, call) : refuse('Diesen Ladevorgang gibt es nicht.');
   };
 

@@ -45,6 +45,11 @@ class Backend {
     await this.request.put(`${this.root}/evses/${evseId}`, { data: { status } });
   }
 
+  /** Adds thousands of stations around the device. */
+  async crowd(): Promise<void> {
+    await this.request.post(`${this.root}/crowd`);
+  }
+
   /** Lets time pass for the charging points and the server, not for the app. */
   async pass(minutes: number): Promise<void> {
     await this.request.post(`${this.root}/clock`, { data: { minutes } });
@@ -203,6 +208,7 @@ export const test = base.extend<{ app: App; backend: Backend }>({
     await use(new Backend(`http://${hostname}:${Number(port) + 1}/w-${testId}`, request));
   },
   app: async ({ page, backend }, use) => {
+    await page.context().addInitScript(() => Object.assign(globalThis, { demoMapIsBlank: true }));
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.message));
     page.on('console', (message) => {

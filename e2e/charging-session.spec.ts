@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { type App, expect, test } from './app.ts';
 
-/** The first finished session of each demo account. */
-const finished = { fahrer: '4712', arbeitnehmer: '4780', standort: '4814' };
+/** The newest finished session of each demo account. */
+const finished = { fahrer: '1500', arbeitnehmer: '2700', standort: '3500' };
 
 const figure = (app: App, label: string) => app.current.locator('.figure', { hasText: label });
 

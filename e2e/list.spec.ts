@@ -23,6 +23,7 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   backend,
 }) => {
   for (const point of [examples.free, 'DE*QUI*E1*2']) await backend.setStatus(point, 'CHARGING');
+  await backend.crowd();
   const rows = await openList(app);
   await expect(rows).toHaveCount(100);
   await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*Aktiver Ladevorgang\s*22 m/);
@@ -77,6 +78,7 @@ test('the list tells apart what is not loaded, what was known last and what does
   backend,
   page,
 }) => {
+  await backend.crowd();
   await backend.set(stations, { status: 500 });
   const rows = await openList(app);
   await expect(app.current.getByText('Die Standorte sind nicht geladen.')).toBeVisible();
@@ -100,7 +102,7 @@ test('the list tells apart what is not loaded, what was known last and what does
 test('a filter takes effect at once and for the next time, until it is reset', async ({ app, page }) => {
   await page.clock.install();
   const rows = await openList(app);
-  await expect(rows).toHaveCount(100);
+  await expect(rows.first()).toContainText('Ladestraße 1');
   const open = () => app.current.getByRole('button', { name: 'Filter' }).click();
   await open();
   const filter = page.locator('location-filter');

@@ -111,6 +111,20 @@ test('without a position the map opens on the edition, and asks to come closer w
   await expect(app.toast).toBeHidden();
 });
 
+test('each station has its marker, until so many are in sight that they would hide the map', async ({
+  app,
+  backend,
+  context,
+}) => {
+  await context.setGeolocation(null);
+  await app.open();
+  await expect(marker(app, /^Ladestraße/)).toHaveCount(13);
+  await backend.crowd();
+  await app.current.getByRole('button', { name: 'Standorte neu laden' }).click();
+  await expect.poll(() => marker(app, /^Ladestraße/).count()).toBeLessThan(2);
+  expect(await marker(app, /: /).count()).toBeLessThan(60);
+});
+
 test('a cluster leads to its stations', async ({ app, context }) => {
   await context.setGeolocation(null);
   await app.open('quillon', '', { fields: { quillon: { useClusterMarkers: true, mapZoomLevel: 14 } } });

@@ -198,6 +198,7 @@ try {
       () => false,
     );
   while (!(await isUp())) await new Promise((resolve) => setTimeout(resolve, 100));
+  await fetch(`http://localhost:${port + 1}/crowd`, { method: 'POST' });
   const newPage = () => browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'de-DE' });
 
   if (loadavg()[0] > availableParallelism() / 2)

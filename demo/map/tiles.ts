@@ -49,7 +49,8 @@ class Painters {
   }
 }
 
-const painters = new Painters();
+/** Drawing costs more than the whole start of the app: tests do without, by setting `demoMapIsBlank`. */
+const painters = 'demoMapIsBlank' in globalThis ? undefined : new Painters();
 
 interface Canvas {
   readonly element: HTMLCanvasElement;
@@ -84,6 +85,7 @@ export class Ground {
   }
 
   show(camera: Camera): void {
+    if (!painters) return;
     const zoom = Math.round(camera.goal.zoom);
     const width = tileWidth(zoom);
     const box = widen(camera.boxOf(camera.goal), (margin * width) / tileSize);
@@ -146,7 +148,7 @@ export class Ground {
     if (!element.parentNode) layer.pane.append(element);
     canvas.isReady = false;
     layer.tiles.set(key, canvas);
-    painters.paint({
+    painters!.paint({
       tile,
       density: density(),
       look: layer.look,

@@ -1,6 +1,6 @@
 import type { ConnectorStatus } from '../../src/models/connector-enums.ts';
 import { stations } from '../locations.ts';
-import { type Call, type Envelope, operation, refuse } from '../rest.ts';
+import { batch, type Call, type Envelope, operation, refuse } from '../rest.ts';
 import { adHocZones, tariffZones } from '../tariffs.ts';
 import type { World } from '../world.ts';
 import { business, type ChargePoint, type Station } from './business.ts';
@@ -66,10 +66,8 @@ operation(
   ({ world, user, query }) => {
     const site = world.use(business).siteOf(user.email, query.get('locationId'));
     if (!site) return unknownSite;
-    const offset = Number(query.get('offset') ?? 0);
-    const records = site.controllers
-      .slice(offset, offset + Number(query.get('limit') ?? 100))
-      .map(({ id, name }) => ({ id, data: { id, name } }));
+    // Unlike other lists, this one repeats each id among the data.
+    const records = batch(site.controllers, query).map(({ id, name }) => ({ id, data: { id, name } }));
     return { success: true, data: { records } };
   },
   { contexts: ['contract'] },

@@ -63,7 +63,6 @@ export const pages = {
     'location/details/:countryId/:operatorId/:locationId',
     'charging-list-overview',
   ),
-  'tariff-overview': later(),
   'location-favorites': page(() => import('@pages/location/favourites/location-favorites'), 'favorites'),
   'feedback-component': page(() => import('@pages/location/feedback/feedback-component'), 'feedback'),
   'disturbance-report': page(() => import('@pages/location/feedback/disturbance-report')),
@@ -97,6 +96,11 @@ export const pages = {
   'user-reimbursements': later('reimbursement/overview'),
 
   // Site partners
+  'tariff-overview': page(() => import('@pages/partner/pickers/tariff-overview')),
+  'ad-hoc-tariff-overview': page(() => import('@pages/partner/pickers/ad-hoc-tariff-overview')),
+  'service-partner-overview': page(() => import('@pages/partner/pickers/service-partner-overview')),
+  'information-popover-selector': page(() => import('@pages/partner/pickers/information-popover-selector')),
+  'asset-type-selection': page(() => import('@pages/partner/products/asset-type-selection')),
   'location-tickets': later('tickets'),
   dashboard: later('dashboard'),
 

@@ -5,6 +5,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
+import { addStationAction } from '@core/products/add-assets-service';
 import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
 import { text } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
@@ -20,6 +21,7 @@ export function listPartnerActions(): readonly LocationAction[] {
   const clientResource = inject(ClientResource);
   const nav = inject(NavService);
   const pages = inject(PAGE_TABLE);
+  const addStation = addStationAction();
   const changeTariffZone = createTariffChange();
 
   return [
@@ -27,17 +29,13 @@ export function listPartnerActions(): readonly LocationAction[] {
       !clientResource.getLppDisableNewChargingStations() && {
         label: text('Ladesäule hinzufügen'),
         icon: 'lm-plus',
-        run: (location: LocationModel) => {
-          const { country: countryId, operatorId, id: locationId } = location;
-          return nav.push('location-add-assets', { location, countryId, operatorId, locationId });
-        },
+        run: addStation,
       },
-    isOffered(pages['tariff-overview']) &&
-      !clientResource.getLppDisableTariffChange() && {
-        label: text('Tarif ändern'),
-        icon: 'swap',
-        run: changeTariffZone,
-      },
+    !clientResource.getLppDisableTariffChange() && {
+      label: text('Tarif ändern'),
+      icon: 'swap',
+      run: changeTariffZone,
+    },
     isOffered(pages['location-add']) &&
       !clientResource.getlppDisableEditChargingPointOperation() && {
         label: text('Stammdaten bearbeiten'),
@@ -65,6 +63,6 @@ function createTariffChange() {
 
   return async (location: LocationModel) => {
     const zone = await overlays.openModal('tariff-overview');
-    if (zone) await assign(zone as TariffZone, location);
+    if (zone) await assign(zone, location);
   };
 }

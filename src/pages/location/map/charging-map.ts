@@ -195,11 +195,9 @@ export default class ChargingMapComponent {
   }
 
   private groupMarkers(maps: Maps) {
-    // From afar a finger can't hit markers that lie closer than this.
-    if (!this.clientResource.getUseClusterMarkers()) return { reach: 30, closestZoom: 15 };
+    if (!this.clientResource.getUseClusterMarkers()) return {};
     const { available } = this.clientResource.getClientMarkerColors();
-    const renderer = new ClustererRenderer(maps, getColoRgbString(available));
-    return { reach: 60, closestZoom: 17, renderer };
+    return { renderer: new ClustererRenderer(maps, getColoRgbString(available)) };
   }
 
   private toOptions({ mapControls, mapStyle }: AppSettings): google.maps.MapOptions {

@@ -9,6 +9,15 @@ const height = 78; // px
 /** How long locations may be looked at for each picture of the screen, so that the map follows the finger. */
 const portion = 12; // ms
 
+/** Locations that come closer to each other are one cluster. */
+const clusterReach = 60; // px
+
+/** From here on every location stands alone: those at one address could never be told apart. */
+const closestZoom = 17;
+
+/** Without clusters each location has its marker, unless more are in sight than move smoothly with the map. */
+const mostInSight = 100;
+
 interface Station extends Member {
   readonly location: LocationModel;
 }
@@ -24,10 +33,6 @@ interface Options {
   readonly map: google.maps.Map;
   /** Size of the pictures in relation to the usual one. */
   readonly relativeSize: number;
-  /** Locations that come closer to each other are one group, in px. */
-  readonly reach: number;
-  /** From here on every location stands alone: those at one address could never be told apart. */
-  readonly closestZoom: number;
   /** Draws a group with its number; without it one of the locations stands for all, a free one if there is any. */
   readonly renderer?: ClustererRenderer;
   readonly isWanted: (location: LocationModel) => boolean;
@@ -37,7 +42,7 @@ interface Options {
 
 /**
  * Marks the locations that the user wants to see. Of thousands only those around the area in sight have markers, and
- * only as many as can be told apart.
+ * only so many that the map shows between them.
  */
 export class StationMarkers {
   private readonly options: Options;
@@ -46,8 +51,8 @@ export class StationMarkers {
   /** What is on the map: single locations by their ids, groups by their place and size. */
   private shown = new Map<number | string, Shown>();
   private readonly icons = new Map<string, google.maps.Icon>();
-  /** Valid for one zoom, until a location changes. */
-  private groups: { readonly zoom: number; readonly all: readonly Group<Station>[] } | undefined;
+  /** Valid for one reach, until a location changes. */
+  private groups: { readonly reach: number; readonly all: readonly Group<Station>[] } | undefined;
   private frame = 0;
 
   constructor(options: Options) {
@@ -68,9 +73,10 @@ export class StationMarkers {
   /** To be called when the map has come to rest. */
   arrange(): void {
     const { map, renderer } = this.options;
-    const isNear = this.nearness();
-    const zoom = map.getZoom()!;
-    if (this.groups?.zoom !== zoom) this.groups = { zoom, all: this.group(zoom) };
+    // What a finger can bring into sight before the map rests again must be ready, too.
+    const isNear = this.surroundings(0.5);
+    const reach = this.findReach();
+    if (this.groups?.reach !== reach) this.groups = { reach, all: this.group(reach) };
 
     const shown: typeof this.shown = new Map();
     for (const group of this.groups.all) {
@@ -109,22 +115,32 @@ export class StationMarkers {
     else this.arrange();
   }
 
-  private group(zoom: number): readonly Group<Station>[] {
-    const { reach, closestZoom } = this.options;
+  /** How close locations must come to share a marker, as a part of the world's width. */
+  private findReach(): number {
+    const { map, renderer, relativeSize } = this.options;
+    const zoom = map.getZoom()!;
+    const pixel = 1 / (256 * 2 ** zoom);
+    if (zoom >= closestZoom) return 0;
+    if (renderer) return clusterReach * pixel;
+    const inSight = [...this.stations.values()].filter(this.surroundings(0));
+    return inSight.length > mostInSight ? height * relativeSize * pixel : 0;
+  }
+
+  private group(reach: number): readonly Group<Station>[] {
     const stations = [...this.stations.values()];
-    return zoom < closestZoom
-      ? findGroups(stations, reach / (256 * 2 ** zoom))
+    return reach
+      ? findGroups(stations, reach)
       : stations.map((station) => ({ x: station.x, y: station.y, members: [station] }));
   }
 
-  /** What a finger can bring into sight before the map rests again must be ready, too. */
-  private nearness(): (spot: Spot) => boolean {
+  /** The area in sight, and on each side this part of its size. */
+  private surroundings(margin: number): (spot: Spot) => boolean {
     const bounds = this.options.map.getBounds();
     if (!bounds) return () => false;
     const [northEast, southWest] = [bounds.getNorthEast(), bounds.getSouthWest()];
     const from = toSpot(northEast.lat(), southWest.lng());
     const to = toSpot(southWest.lat(), northEast.lng());
-    const [x, y] = [(to.x - from.x) / 2, (to.y - from.y) / 2];
+    const [x, y] = [(to.x - from.x) * margin, (to.y - from.y) * margin];
     return (spot) => spot.x > from.x - x && spot.x < to.x + x && spot.y > from.y - y && spot.y < to.y + y;
   }
 

@@ -1,0 +1,43 @@
+import { Component, inject, input } from '@angular/core';
+import { PopoverInfoComponent } from '@components/popover-info';
+import { Overlays } from '@core/overlays/overlays';
+import { PlatformService } from '@core/platform/platform-service';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+
+/** An information icon that opens an explanation: a modal on a phone, a popover elsewhere. */
+@Component({
+  selector: 'info-button',
+  imports: [ClientTextPipe, TranslatePipe],
+  template: `
+    <button type="button" (click)="presentPopover($event)">
+      <span class="icon icon-lm-info-circle" aria-hidden="true"></span>
+      <span class="visually-hidden">{{ 'Hinweis' | translate }}: {{ topic() | clientText | translate }}</span>
+    </button>
+  `,
+  styles: `
+    button {
+      display: grid;
+      place-items: center;
+      width: var(--target);
+      height: var(--target);
+      background: none;
+      color: var(--brand-strong);
+    }
+  `,
+})
+export class InfoButton {
+  /** Source texts, which the edition may word differently. Mark the message with `text()`. */
+  readonly topic = input.required<string>();
+  readonly message = input.required<string>();
+
+  private readonly overlays = inject(Overlays);
+  private readonly isMobile = inject(PlatformService).isMobile;
+
+  protected async presentPopover(event: Event): Promise<void> {
+    const message = this.message();
+    if (this.isMobile)
+      await this.overlays.openModal('information-popover-selector', { title: this.topic(), message });
+    else await this.overlays.openPopover(PopoverInfoComponent, { popoverInfo: message }, event);
+  }
+}

@@ -1,0 +1,81 @@
+import { Component, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { debounceTime, filter, map, type Observable, of, tap } from 'rxjs';
+import { TextField } from '@components/forms/text-field';
+import { LoadMore } from '@components/loading/load-more';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { PagedList } from '@core/loading/paged-list';
+import { closeWith } from '@core/navigation/nav-service';
+import { text } from '@core/texts/translator';
+import { type ServicePartner, ServicePartnerResource } from '../service-partner-resource';
+import { PickerRow } from './picker-row';
+
+const typingPause = 500; // ms
+const shortestSearch = 4; // letters
+
+/** Picks the firm that services a location. Opened as a modal. */
+@Component({
+  selector: 'service-partner-overview',
+  imports: [IonContent, LoadMore, LoadState, PageHeader, PickerRow, TextField],
+  template: `
+    <page-header heading="Servicepartner auswählen" [hasMenu]="false" [isClosable]="true" />
+    <ion-content>
+      <div class="page-text">
+        <text-field label="Suche" [control]="search" />
+        <load-state
+          [of]="servicePartners"
+          [isEmpty]="!servicePartners.items().length"
+          emptyText="Derzeit stehen keine Servicepartner zur Auswahl."
+        />
+        @if (servicePartners.items().length) {
+          <div class="rich-text" [innerHTML]="servicePartnerInformationText() ?? ''"></div>
+        }
+        @for (partner of servicePartners.items(); track partner.id) {
+          <picker-row [name]="partner.name" (chosen)="close(partner)" />
+        }
+        <load-more [of]="servicePartners" />
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    text-field {
+      margin-top: 0;
+    }
+  `,
+})
+export default class ServicePartnerOverviewComponent {
+  /** Translated; may hold markup. */
+  readonly servicePartnerInformationText = input<string>();
+
+  private readonly servicePartnerResource = inject(ServicePartnerResource);
+
+  readonly close = closeWith<ServicePartner>();
+
+  protected readonly search = new FormControl('', { nonNullable: true });
+  private readonly partnerName = toSignal(
+    this.search.valueChanges.pipe(
+      debounceTime(typingPause),
+      map((typed) => typed.trim()),
+      filter((name) => !name || name.length >= shortestSearch),
+    ),
+    { initialValue: '' },
+  );
+  private isComplete = false;
+  protected readonly servicePartners = new PagedList((offset, limit) => this.load(offset, limit), {
+    limit: 10,
+    dependsOn: this.partnerName,
+    failure: text('Die ServicePartner konnten nicht geladen werden.'),
+  });
+
+  private load(offset: number, limit: number): Observable<ServicePartner[]> {
+    if (offset && this.isComplete) return of([]);
+    const name = this.partnerName();
+    const batch = name
+      ? this.servicePartnerResource.getEmobilityServicePartnersByPartnerName(offset, limit, name)
+      : this.servicePartnerResource.getEmobilityServicePartners(offset, limit);
+    return batch.pipe(tap(({ length }) => (this.isComplete = length < limit)));
+  }
+}
