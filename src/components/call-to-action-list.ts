@@ -12,7 +12,7 @@ import { TranslatePipe } from '@core/texts/translator';
   imports: [IonItem, IonLabel, IonList, IonListHeader, TranslatePipe],
   template: `
     <ion-list>
-      <ion-list-header>Actions</ion-list-header>
+      <ion-list-header>{{ 'Aktionen' | translate }}</ion-list-header>
       @for (option of options(); track option) {
         <ion-item button [detail]="false" (click)="choose(option)">
           <ion-label>{{ option | translate }}</ion-label>

@@ -81,6 +81,7 @@ export class EvseInputComponent {
   }
 
   protected emitManualInput(): void {
+    this.control().markAsTouched();
     if (this.adHocForm().valid) this.onManualInput.emit(this.control().value);
   }
 
