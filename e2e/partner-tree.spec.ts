@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
-const shot = async (page: Page, n: string) => { for (const [width, height] of [[1280,800],[390,844]]) { await page.setViewportSize({width,height}); await page.waitForTimeout(700); await page.screenshot({path:`/tmp/tree-w/s/${n}-${width}.png`}); } }; //S
 
 const edition = 'standortpartner-lumaro';
 const [hotel, carPark, unbuilt] = [60_001, 60_002, 60_007].map((id) => `#/location/details/DE/VEL/${id}`);
@@ -33,16 +32,13 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   const modal = page.locator('ion-modal');
   await app.open(edition, hotel, { user });
   await expect(point(app, charging)).toContainText('Aktiver Ladevorgang');
-  await shot(page,'top'); await point(app,bare).evaluate(e=>e.scrollIntoView({block:'center'})); //S
   await button(app.current, `Anschlüsse: ${bare}`).click();
   await expect(point(app, bare)).toContainText('22 kW');
-  await shot(page,'tree'); await point(app,unpaired+'*2').evaluate(e=>e.scrollIntoView()); await shot(page,'low'); //S
   expect(await app.barriers()).toEqual([]);
 
   // Leaving the dialog is not asking for a new controller.
   await choose(app, unpaired, 'Steuergerät zuordnen');
   await expect(button(modal, 'Bestehendes Steuergerät nutzen')).toBeDisabled();
-  await shot(page,'pair'); //S
   expect(await app.barriers()).toEqual([]);
   await page.keyboard.press('Escape');
   await expect(modal).toBeHidden();
@@ -62,7 +58,6 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await modal.getByRole('switch', { name: 'Roaming' }).click();
   await modal.getByLabel('Ad-Hoc Zugang').selectOption('Kostenlos');
   await modal.getByLabel('Parkplatznummer').fill('Ganz hinten links, an der Hecke');
-  await shot(page,'edit'); //S
   expect(await app.barriers()).toEqual([]);
   await button(modal, 'Speichern').click();
   await expect(app.toast).toContainText('höchstens 20 Zeichen');
@@ -78,7 +73,9 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
 
   await button(app.current, 'Ad-Hoc-Tarif auswählen').click();
   await modal.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
-  await expect(app.current.locator('tariff-block')).toContainText(/Normalladen - Wechselstrom.*Ad-Hoc Schnellladen/);
+  await expect(app.current.locator('tariff-block')).toContainText(
+    /Normalladen - Wechselstrom.*Ad-Hoc Schnellladen/,
+  );
 
   await choose(app, 'Innenhof', 'Neustarten');
   await expect(app.toast).toContainText('wird neu gestartet');
@@ -89,12 +86,15 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Online/);
 });
 
-test('on a phone a partner starts a session with a key, and reports a fault', async ({ app, backend, page }) => {
+test('on a phone a partner starts a session with a key, and reports a fault', async ({
+  app,
+  backend,
+  page,
+}) => {
   const sheet = page.locator('ion-action-sheet');
   await app.open(edition, hotel, { user, device: 'android' });
   const menu = await openMenu(app, charging);
   await expect(menu.getByRole('button')).toHaveText(['Ladepunkt bearbeiten', 'Störung melden', 'Abbrechen']);
-  await shot(page,'sheet'); //S
   expect(await app.barriers()).toEqual([]);
   await button(menu, 'Störung melden').click();
   await expect(page.locator('ion-modal option:checked')).toHaveText(charging);
@@ -123,19 +123,15 @@ test('a sticker is registered by its link, whatever is tried before', async ({ a
   await app.open(edition, hotel, { user, device: 'android' });
   await button(point(app, bare), 'QR-Code anbringen').click();
   await backend.set('registerEmobilitySticker', { status: 500, times: 1 });
-  await shot(page,'w1'); //S
   await button(modal, 'Starten').click();
   await expect(app.toast).toContainText('nicht erreichbar');
   await button(modal, 'Starten').click();
-  await shot(page,'w2'); //S
   await button(modal, 'Ladepunkt gefunden').click();
-  await shot(page,'w3'); //S
   await touchTag('ladepunkt.example/tooSoon');
   await button(modal, 'Aufkleber ist angebracht').click();
 
   await button(modal, 'EVSE-ID eingeben').click();
   await modal.getByLabel('ladepunkt.example/').fill('dAsc2f&uId=9');
-  await shot(page,'w4'); //S
   expect(await app.barriers()).toEqual([]);
   await button(modal, 'Abschließen').click();
   await expect(app.toast).toContainText('Diesen Aufkleber kennen wir nicht.');
@@ -156,27 +152,29 @@ test('an edition closes what its switches name', async ({ app, page }) => {
   };
   await app.open(edition, hotel, { user, fields: { [edition]: closed } });
   await expect((await openMenu(app, bare)).locator('ion-item')).toHaveText(['Störung melden']);
-  await shot(page,'pop'); //S
   await expect(app.current).not.toContainText(/QR-|Tarif/);
   await page.goto(`/${unbuilt}`);
   await visitAgain(app, page);
   await expect(app.current).toContainText('Noch kein Steuergerät oder Ladestation hinzugefügt');
-  await shot(page,'empty'); //S
   await expect(button(app.current, 'Ladesäule hinzufügen')).toBeHidden();
 });
 
-test('a tree that could not be loaded says so, and then shows all of its 50 stations', async ({ app, backend }) => {
+test('a tree that could not be loaded says so, and then shows all of its 50 stations', async ({
+  app,
+  backend,
+}) => {
   await backend.set('getEmobilityLocationTree', { status: 500 });
   await app.open(edition, carPark, { user });
   await expect(app.current).toContainText('Die Daten konnten nicht geladen werden.');
   await backend.reset('getEmobilityLocationTree');
-  const cdp = await app.current.page().context().newCDPSession(app.current.page()); await cdp.send('Emulation.setCPUThrottlingRate',{rate:4}); await app.current.page().evaluate(()=>{(window as any).L=[];new PerformanceObserver(l=>(window as any).L.push(...l.getEntries().map(e=>e.duration))).observe({type:'longtask'})}); //S
   await button(app.current, 'Erneut versuchen').click();
   await expect(app.current.locator('station-card')).toHaveCount(50);
-  await app.current.page().waitForTimeout(1500); console.log(await app.current.page().evaluate(()=>(window as any).L)); await app.current.locator('station-card').nth(14).evaluate(e=>e.scrollIntoView()); await shot(app.current.page(),'big'); //S
 });
 
-test('a partner whose address the map service can’t find is signed in all the same', async ({ app, backend }) => {
+test('a partner whose address the map service can’t find is signed in all the same', async ({
+  app,
+  backend,
+}) => {
   await backend.set('geocode', { status: 500 });
   await app.open(edition);
   await app.signIn(user);
