@@ -96,6 +96,11 @@ export const pages = {
   'user-reimbursements': later('reimbursement/overview'),
 
   // Site partners
+  'location-details-locationpartner': page(
+    () => import('@pages/partner/tree/location-details-locationpartner'),
+  ),
+  'chargepoint-edit': page(() => import('@pages/partner/tree/chargepoint-edit')),
+  'multi-step': page(() => import('@pages/partner/sticker/multi-step')),
   'tariff-overview': page(() => import('@pages/partner/pickers/tariff-overview')),
   'ad-hoc-tariff-overview': page(() => import('@pages/partner/pickers/ad-hoc-tariff-overview')),
   'service-partner-overview': page(() => import('@pages/partner/pickers/service-partner-overview')),

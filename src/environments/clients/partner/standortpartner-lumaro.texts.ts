@@ -1,0 +1,6 @@
+import { everywhere } from '../../templates/texts';
+
+export default everywhere({
+  'Hinweis zum Roaming-Tarifwechsel': 'Ein neuer Tarif gilt ab dem nächsten Werktag.',
+  'Ad-Hoc-Tarifinformationen': 'Den Ad-Hoc-Tarif zahlt, wer <b>ohne Vertrag</b> über den QR-Code lädt.',
+});
