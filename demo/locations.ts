@@ -213,13 +213,11 @@ operation(
       const point = site.stations
         .flatMap(({ points }) => points)
         .find(({ uid }) => uid === query.get('chargePointId'));
-      world
-        .use(tickets)
-        .add(site, {
-          type: query.get('type') ?? 'other',
-          subject: point?.id,
-          comment: query.get('comment') ?? '',
-        });
+      world.use(tickets).add(site, {
+        type: query.get('type') ?? 'other',
+        subject: point?.id,
+        comment: query.get('comment') ?? '',
+      });
     }
     return answer;
   },

@@ -7,6 +7,7 @@ const colors: Readonly<Record<string, string>> = {
   Online: '#147a3d',
   CHARGING: '#1f5fae',
   OCCUPIED: '#6a9bd8',
+  FINISHING: '#6f4bb3',
   RESERVED: '#d98a00',
   FAULTED: '#b3261e',
   Offline: '#b3261e',
