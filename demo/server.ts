@@ -10,6 +10,7 @@ import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import './partner/products.ts';
+import './registration.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';

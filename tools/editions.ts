@@ -182,11 +182,12 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
           writeChanged(
             `${folder}/editions.json`,
             JSON.stringify(
-              records.map(({ id, title, clientType, kestoType }) => ({
+              records.map(({ id, title, clientType, kestoType, emailConfirmIsEnabled }) => ({
                 id,
                 title,
                 clientType,
                 kestoType,
+                emailConfirmIsEnabled,
                 apiKey: demoKey(id),
               })),
             ),
