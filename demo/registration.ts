@@ -12,13 +12,16 @@ const forEverybodyIn = (context: string) =>
 const demanded = ['salutation', 'firstname', 'surname', 'street', 'houseNumber', 'zip', 'city', 'countryId'];
 
 /** What speaks against any kind of new account. */
-function findObjection({ world, form }: Call): string | undefined {
+function findObjection(
+  { world, form }: Call,
+  taken = 'Zu dieser E-Mail-Adresse gibt es bereits ein Konto.',
+): string | undefined {
   const lacking = demanded.find((name) => !form.get(name)?.trim());
   const username = form.get('username') ?? '';
   if (lacking) return `Das Feld ${lacking} fehlt.`;
   if (!/^\S+@\S+\.\S+$/.test(username)) return 'Die E-Mail-Adresse ist ungültig.';
   if (isWeak(form.get('password') ?? '')) return 'Das Passwort ist zu leicht zu erraten.';
-  return world.use(accounts).find(username) && 'An authority with this username already exists!';
+  return world.use(accounts).find(username) && taken;
 }
 
 /** Makes the account; its contract keeps the fields of the form. */
@@ -26,19 +29,17 @@ function open({ world, form }: Call, context: Account['context'], own: object = 
   const sent = Object.fromEntries([...form].map(([name, value]) => [name, value === 'null' ? '' : value]));
   const { username, password, externalId, ...fields } = sent;
   const data = { ...fields, ...own, salutation: Number(fields.salutation) };
-  return world
-    .use(accounts)
-    .add(
-      {
-        email: username,
-        purpose: 'registered',
-        context,
-        lacksPayment: true,
-        externalId,
-        contract: contract(fields.firstname, fields.surname, data),
-      },
-      password,
-    );
+  return world.use(accounts).add(
+    {
+      email: username,
+      purpose: 'registered',
+      context,
+      lacksPayment: true,
+      externalId,
+      contract: contract(fields.firstname, fields.surname, data),
+    },
+    password,
+  );
 }
 
 function mailCode({ world }: Call, account: Account): void {
@@ -52,7 +53,7 @@ operation(
   'createEmobilityContract',
   (call) => {
     const { world, form, edition } = call;
-    const objection = findObjection(call);
+    const objection = findObjection(call, 'An authority with this username already exists!');
     const externalId = form.get('externalId');
     if (objection) return refuse(objection);
     if (form.get('acceptCurrentAgb') !== '1') return refuse('Bitte akzeptieren Sie die AGB.');
