@@ -6,6 +6,7 @@ import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './bank.ts';
 import './documents.ts';
 import './employees.ts';
+import './keys.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Account, accounts } from './accounts.ts';
 import { mails } from './mails.ts';
-import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
+import { type Call, type Envelope, operation, refuse } from './rest.ts';
 import type { World } from './world.ts';
 
 const forEverybody = { method: 'POST', needsLogin: false } as const;
@@ -53,14 +53,6 @@ operation('getMyContract', ({ user }) => ({
   success: true,
   data: { id: user.id, data: user.contract },
 }));
-
-operation('createEmobilityAppAuthenticator', ({ user }) => ({ success: true, data: `app-${user.email}` }), {
-  method: 'POST',
-});
-
-operation('getAuthenticators', ({ user, query }) =>
-  page([{ id: `card-${user.email}`, name: 'Ladekarte', type: 'rfid', disabled: '0' }], query),
-);
 
 operation('ping', () => ({ success: true }), { needsLogin: false });
 

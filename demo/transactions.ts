@@ -1,4 +1,5 @@
 import { formatTime } from './calendar.ts';
+import { usableKey } from './keys.ts';
 import { locationsFor, stations } from './locations.ts';
 import { batch, type Call, type Envelope, operation, page, records, refuse } from './rest.ts';
 import { hasAcceptedTerms } from './session.ts';
@@ -142,8 +143,7 @@ operation(
 function refusalOf({ world, user }: Call, evseId: string, keyId: string): Envelope | undefined {
   const found = world.use(stations).find(evseId);
   if (!found) return refuse('Diesen Ladepunkt gibt es nicht.');
-  if (keyId !== `app-${user.email}` && keyId !== `card-${user.email}`)
-    return refuse('Dieser Zugangsschlüssel ist gesperrt.');
+  if (!usableKey(world, user, keyId)) return refuse('Dieser Zugangsschlüssel ist gesperrt.');
   if (!hasAcceptedTerms(world, user)) return refuse('Bitte akzeptieren Sie zuerst die aktuellen AGB.');
   if (user.lacksPayment) {
     return refuse(
@@ -167,7 +167,7 @@ operation(
     const [evseId, keyId] = ['chargePointEvse', 'authenticatorId'].map((name) => form.get(name) ?? '');
     const refusal = refusalOf(call, evseId, keyId);
     if (refusal) return refusal;
-    const name = keyId.startsWith('app') ? 'Lade-App' : 'Ladekarte';
+    const { name } = usableKey(world, user, keyId)!;
     const session = world.use(sessions).start({ owner: user.email, key: { id: keyId, name }, evseId });
     const data = {
       lastMeterValue: session.meterStart,
