@@ -14,6 +14,7 @@ import { business } from './partner/business.ts';
 import './partner/dashboard.ts';
 import './partner/products.ts';
 import './partner/tree.ts';
+import './registration.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';

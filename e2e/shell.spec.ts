@@ -53,7 +53,7 @@ test.describe('addresses', () => {
     await expect(app.title('Willkommen bei der Tavek-Standortpartnerapp!')).toBeVisible();
     await expect(page.locator('side-menu')).toBeHidden();
     await app.open('standortpartner-tavek', '?fresh#/account/register');
-    await expect(app.title('user-register')).toBeVisible();
+    await expect(app.title('Registrierung')).toBeVisible();
   });
 });
 
@@ -101,7 +101,7 @@ test.describe('editions', () => {
   test('a widget serves the edition that its address names', async ({ app, page }) => {
     await page.setViewportSize({ width: 1280, height: 800 });
     await app.open('orvanta', '?mandant=lindfurt&widget=register');
-    await expect(app.title('user-register')).toBeVisible();
+    await expect(app.title('Registrierung')).toBeVisible();
     await expect(page.locator('html')).toHaveClass(/theme-lindfurt/);
     await expect(page.locator('side-menu')).toBeHidden();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();

@@ -35,7 +35,11 @@ export const pages = {
     'account-container',
   ),
   'user-edit': later('account/edit', 'account-container'),
-  'user-register': later('account/register', 'account-container'),
+  'user-register': page(
+    () => import('@pages/user/register/user-register'),
+    'account/register',
+    'account-container',
+  ),
   'user-terms': page(() => import('@pages/shell/user-terms'), 'account/terms', 'account-container'),
   'user-authenticators': later('account/authenticators', 'account-container'),
   'user-invoices': later('account/invoices', 'account-container'),
@@ -46,7 +50,10 @@ export const pages = {
   'user-payment-datatrans': later('payment/datatrans'),
   'user-login': page(() => import('@pages/user/user-login')),
   'end-user-email-confirmation-form': page(() => import('@pages/user/end-user-email-confirmation-form')),
-  'location-partner-register': later(),
+  'location-partner-register': page(() => import('@pages/user/register/location-partner-register')),
+  'form-step': page(() => import('@pages/user/register/form-step')),
+  'form-step-07': page(() => import('@pages/user/register/form-step-07')),
+  'review-register-data': page(() => import('@pages/user/register/review-register-data')),
 
   // Locations
   'charging-list-overview': page(() => import('@pages/location/overview/charging-list-overview'), 'location'),
