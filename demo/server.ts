@@ -9,6 +9,7 @@ import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import './partner/products.ts';
+import { issueCoupon } from './promotion.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
@@ -87,6 +88,8 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   app.get(`${prefix}/crash-reports`, (request) =>
     request.json(worldOf(request.req.param('world')).use(crashReports)),
   );
+
+  app.get(`${prefix}/promotion/`, (request) => issueCoupon(request, worldOf(request.req.param('world'))));
 
   app.route(prefix, mapRoutes(worldOf));
 
