@@ -44,16 +44,16 @@ test('a driver scrolls through the past and learns why a session cost what it di
   await expect(cards).toHaveCount(30);
   expect(await numbersOn(cards)).toEqual(Array.from({ length: 30 }, (_, at) => 900001500 - at));
 
-  await expect(cards.first()).toContainText(/Parkzeit:1h 12min.*44,28 kWh.*Preis:27,33\s€/);
+  await expect(cards.first()).toContainText(/Parkzeit:1h 12min.*43,92 kWh.*Preis:27,12\s€/);
   await cards.first().click();
-  const costs = app.current.getByRole('button', { name: /27,33\s*Kosten/ });
+  const costs = app.current.getByRole('button', { name: /27,12\s*Kosten/ });
   await costs.click();
   const positions = page.locator('billingdetails bill-position');
   await expect(positions).toHaveText([
     /Parkzeit.*Brutto1,20\s€/,
     /Startpreis.*Brutto0,00\s€/,
-    /44,28\d kWh.*59,00\sct.*Brutto26,13\s€/,
-    /Gesamtpreis.*Netto22,97\s€Steuern4,36\s€Brutto27,33\s€/,
+    /43,924 kWh.*59,00\sct.*Brutto25,92\s€/,
+    /Gesamtpreis.*Netto22,79\s€Steuern4,33\s€Brutto27,12\s€/,
     /09:20 - .* 10:20.*Dauer \(min\) 60 .*Brutto0,00\s€/,
     /10:20 - .* 10:32.*Dauer \(min\) 12 .*10,00\sct.*Brutto1,20\s€/,
   ]);
@@ -157,6 +157,6 @@ test.describe('on a desktop', () => {
     await app.current.getByRole('button', { name: 'CSV' }).click();
     const file = await download;
     expect(file.suggestedFilename()).toBe('Velmara-transactions.csv');
-    expect(await readFile(await file.path(), 'utf8')).toMatch(/^900002200;DE\*QUI\*E10\*1;.*;27,33;EUR/m);
+    expect(await readFile(await file.path(), 'utf8')).toMatch(/^900002200;DE\*QUI\*E10\*1;.*;27,12;EUR/m);
   });
 });

@@ -70,7 +70,7 @@ test('nobody reserves without a way to pay, and a failed check is no verdict', a
 });
 
 test('a start brings a coupon that a scanner reads, also after a restart', async ({ app, backend, page }) => {
-  const body = '<h2>Ihr Kaffee</h2><p>Im Café am Markt.</p><img alt="" src="data:," onerror="throw 1">';
+  const body = '<h2>Ihr Kaffee</h2><p>Im Café am Markt.</p><iframe></iframe>';
   const qrcodePromotion = { title: 'Ladepause', url: `${backend.root}/promotion`, body };
   await app.open('quillon', `#/evse/${examples.free}`, {
     user: 'fahrer',
@@ -84,6 +84,7 @@ test('a start brings a coupon that a scanner reads, also after a restart', async
 
   const coupon = page.locator('qr-coupon');
   await expect(coupon.getByRole('heading', { name: 'Ihr Kaffee' })).toBeVisible();
+  await expect(coupon.locator('iframe')).toHaveCount(0);
   expect(await scan(coupon.getByRole('img', { name: 'QR-Code' }))).toBe(code);
   expect(await app.barriers()).toEqual([]);
 

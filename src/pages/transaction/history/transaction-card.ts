@@ -29,7 +29,11 @@ import type { Transaction } from '@models/transaction';
   ],
   templateUrl: './transaction-card.html',
   styleUrl: './transaction-card.css',
-  host: { '[class.running]': 'transaction().isRunning()' },
+  host: {
+    '[class.running]': 'transaction().isRunning()',
+    '[class.choosable]': 'isChoosable',
+    '(click)': 'openDetails()',
+  },
 })
 export class TransactionCardComponent {
   readonly transaction = input.required<Transaction>();
@@ -67,6 +71,7 @@ export class TransactionCardComponent {
   });
 
   protected openDetails(): void {
+    if (!this.isChoosable) return;
     const { transactionId } = this.transaction();
     void this.nav.push('evse-transaction-details', { transactionId, isHistorical: this.isHistorical() });
   }

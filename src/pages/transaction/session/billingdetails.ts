@@ -31,9 +31,12 @@ import { BillPosition } from './bill-position';
       background: var(--brand-tint);
       font-weight: 700;
     }
+    .span {
+      font-size: var(--text-s);
+    }
     small {
       display: block;
-      font-size: var(--text-s);
+      font: inherit;
     }
   `,
 })
