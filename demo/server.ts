@@ -15,6 +15,7 @@ import './partner/dashboard.ts';
 import './partner/products.ts';
 import './partner/tree.ts';
 import './registration.ts';
+import { issueCoupon } from './promotion.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
@@ -93,6 +94,8 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   app.get(`${prefix}/crash-reports`, (request) =>
     request.json(worldOf(request.req.param('world')).use(crashReports)),
   );
+
+  app.get(`${prefix}/promotion/`, (request) => issueCoupon(request, worldOf(request.req.param('world'))));
 
   app.route(prefix, mapRoutes(worldOf));
 

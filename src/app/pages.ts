@@ -89,12 +89,18 @@ export const pages = {
     'transaction/:transactionId',
     'transaction-history-component',
   ),
-  'reservation-overview': later(),
-  billingdetails: later(),
-  'qr-coupon': later(),
+  'reservation-overview': page(() => import('@pages/transaction/reservation/reservation-overview')),
+  billingdetails: page(() => import('@pages/transaction/session/billingdetails')),
+  'qr-coupon': page(() => import('@pages/transaction/session/qr-coupon')),
   'adhoc-component': page(() => import('@pages/transaction/start/adhoc'), 'transaction/start'),
-  'transaction-history-component': later('transaction/history'),
-  'transaction-homecharger-history-component': later('transaction/homecharger/history'),
+  'transaction-history-component': page(
+    () => import('@pages/transaction/history/transaction-history-component'),
+    'transaction/history',
+  ),
+  'transaction-homecharger-history-component': page(
+    () => import('@pages/transaction/history/transaction-homecharger-history-component'),
+    'transaction/homecharger/history',
+  ),
 
   // Employers and employees
   'employee-list': later('employees'),
