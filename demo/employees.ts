@@ -217,7 +217,10 @@ operation('getEmployeeReimbursements', ({ world, user, query }) => {
   const owners = employeesOf(world, user).map(({ email }) => email);
   const atHome = world
     .use(sessions)
-    .where(({ isHome = false, owner, completedAt }) => isHome && owners.includes(owner) && completedAt <= world.now());
+    .where(
+      ({ isHome = false, owner, completedAt }) =>
+        isHome && owners.includes(owner) && completedAt <= world.now(),
+    );
   return records(
     batch(atHome, query).map((session) => {
       const { invoice, transaction } = billOf(session);
