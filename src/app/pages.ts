@@ -103,10 +103,28 @@ export const pages = {
   ),
 
   // Employers and employees
-  'employee-list': later('employees'),
-  'employee-invite': later('employee/invite-codes'),
-  'homecharger-overview-component': later('homecharger/overview'),
-  'user-reimbursements': later('reimbursement/overview'),
+  'employee-list': page(() => import('@pages/employer/employees/employee-list'), 'employees'),
+  'employee-details': page(() => import('@pages/employer/employees/employee-details')),
+  'employee-invite': page(
+    () => import('@pages/employer/invitations/employee-invite'),
+    'employee/invite-codes',
+  ),
+  'employee-create-invite-code': page(
+    () => import('@pages/employer/invitations/employee-create-invite-code'),
+  ),
+  'homecharger-overview-component': page(
+    () => import('@pages/employer/homechargers/homecharger-overview-component'),
+    'homecharger/overview',
+  ),
+  'homecharger-details': page(() => import('@pages/employer/homechargers/homecharger-details')),
+  'user-reimbursements': page(
+    () => import('@pages/employer/reimbursements/user-reimbursements'),
+    'reimbursement/overview',
+  ),
+  'create-reimbursement-controller': page(
+    () => import('@pages/employer/reimbursements/create-reimbursement-controller'),
+  ),
+  'reimbursement-history': page(() => import('@pages/employer/reimbursements/reimbursement-history')),
 
   // Site partners
   'location-details-locationpartner': page(

@@ -37,6 +37,7 @@ const messages: Readonly<Record<string, string | undefined>> = {
   invalidLicensePlate: text(
     'Kein gültiges Kennzeichen Format. Bitte geben Sie das Kennzeichen im Format {{licensePlateFormat}} an.',
   ),
+  notWhole: text('Bitte geben Sie eine ganze Zahl ein.'),
   max: text('Ihr individueller Erstattungswert kann nicht mehr als {{reimbursementValue}} ct/kWh betragen.'),
 };
 
@@ -74,6 +75,7 @@ export class FormValidators {
   static readonly notOnlywhitespaceValidator = rule('invalidValue', (value) => !!value.trim(), {
     empty: false,
   });
+  static readonly wholeNumberValidator = rule('notWhole', (value) => /^[0-9]*$/.test(value));
   static readonly addStationValidator = rule('invalidKORVELINUpperCase', (value) =>
     /^[A-Z0-9]*$/.test(value),
   );
