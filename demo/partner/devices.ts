@@ -33,7 +33,8 @@ function register(call: Call, { isRetrofit }: { isRetrofit: boolean }): Envelope
     return refuse('Material- oder Seriennummer ist ungültig.');
   if (!/^([A-Z]\d){2}$/.test(field('pinNumber'))) return refuse('Die PIN passt nicht zu diesem Gerät.');
   const [material, serial] = [field('materialNumber'), field('serialNumber')];
-  if (world.use(registered).has(`${material} ${serial}`)) return refuse('Dieses Gerät ist schon registriert.');
+  if (world.use(registered).has(`${material} ${serial}`))
+    return refuse('Dieses Gerät ist schon registriert.');
   const uuid = form.get('uuidEmployee');
   if (uuid && !employeesOf(world, user).some((employee) => employee.uuid === uuid))
     return refuse('Diesen Arbeitnehmer gibt es nicht.');
@@ -44,7 +45,10 @@ function register(call: Call, { isRetrofit }: { isRetrofit: boolean }): Envelope
   const hasController = isController || isRetrofit || material.endsWith('MA');
   const controller = hasController ? addController(site, `Steuergerät ${serial}`) : undefined;
   const station = isController ? undefined : addStation(site, { controller });
-  return { success: true, data: { controller: { id: controller?.id ?? '' }, station: { id: station?.id ?? '' } } };
+  return {
+    success: true,
+    data: { controller: { id: controller?.id ?? '' }, station: { id: station?.id ?? '' } },
+  };
 }
 
 function addHomeCharger({ world, user, form }: Call, site: Site): Envelope {

@@ -31,7 +31,10 @@ operation(
       .filter(({ name }) => name.toLowerCase().includes(wanted))
       .toSorted((a, b) => a.name.localeCompare(b.name, 'de'));
     const { records } = page(found, query).data as { records: { id: string; data: object }[] };
-    return { success: true, data: { records: records.map(({ id, data }) => ({ id, data: { id, ...data } })) } };
+    return {
+      success: true,
+      data: { records: records.map(({ id, data }) => ({ id, data: { id, ...data } })) },
+    };
   },
   { contexts: ['contract'] },
 );

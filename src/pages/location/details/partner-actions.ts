@@ -23,27 +23,27 @@ export function listPartnerActions(): readonly LocationAction[] {
   const changeTariffZone = createTariffChange();
 
   return [
-      !clientResource.getLppDisableNewChargingStations() && {
-        label: text('Ladesäule hinzufügen'),
-        icon: 'lm-plus',
-        run: addStation,
-      },
+    !clientResource.getLppDisableNewChargingStations() && {
+      label: text('Ladesäule hinzufügen'),
+      icon: 'lm-plus',
+      run: addStation,
+    },
     !clientResource.getLppDisableTariffChange() && {
       label: text('Tarif ändern'),
       icon: 'swap',
       run: changeTariffZone,
     },
-      !clientResource.getlppDisableEditChargingPointOperation() && {
-        label: text('Stammdaten bearbeiten'),
-        icon: 'lm-pencil',
-        run: (location: LocationModel) => {
-          const { country, operatorId, id } = location;
-          return nav.main.push('location-add', {
-            location,
-            locationString: `${country}-${operatorId}-${id}`,
-          });
-        },
+    !clientResource.getlppDisableEditChargingPointOperation() && {
+      label: text('Stammdaten bearbeiten'),
+      icon: 'lm-pencil',
+      run: (location: LocationModel) => {
+        const { country, operatorId, id } = location;
+        return nav.main.push('location-add', {
+          location,
+          locationString: `${country}-${operatorId}-${id}`,
+        });
       },
+    },
   ].filter((action) => !!action);
 }
 

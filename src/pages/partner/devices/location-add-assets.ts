@@ -105,7 +105,9 @@ export default class LocationAddAssetsComponent {
 
   private async findOffer(): Promise<ProductOffer | undefined> {
     const products = this.products();
-    const offer = products ? { isNew: this.isNewAsset(), products } : await this.addAssetsService.getProducts();
+    const offer = products
+      ? { isNew: this.isNewAsset(), products }
+      : await this.addAssetsService.getProducts();
     if (!offer) await this.nav.pop();
     else if (!offer.isNew) this.emobilityAssetsForm.enable();
     return offer;

@@ -40,7 +40,10 @@ interface Outcome {
       @if (edited.value() !== undefined) {
         <div class="page-form">
           <location-fields [form]="addLocationForm" [stored]="edited.value()?.coordinates" />
-          <text-field label="Optionale Anfahrtsbeschreibung" [control]="addLocationForm.controls.directions" />
+          <text-field
+            label="Optionale Anfahrtsbeschreibung"
+            [control]="addLocationForm.controls.directions"
+          />
           @if (!editMode()) {
             <location-terms [form]="terms" />
           }
@@ -91,7 +94,8 @@ export default class LocationAddComponent {
     effect(() => {
       const location = this.edited.value();
       // The fresh response must not undo what was typed over the stored one.
-      if (location && this.addLocationForm.pristine) untracked(() => patchForm(this.addLocationForm, location));
+      if (location && this.addLocationForm.pristine)
+        untracked(() => patchForm(this.addLocationForm, location));
     });
   }
 
@@ -143,10 +147,14 @@ export default class LocationAddComponent {
     const zoneIds = [tariffZones, adHoctariffZones].flatMap((zone) => (zone ? [zone.id] : []));
     if (!zoneIds.length) return { saved, messages: [added] };
     try {
-      const response = await this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [saved.id]);
+      const response = await this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [
+        saved.id,
+      ]);
       return { saved, messages: [added, response.messageLocalized] };
     } catch (error) {
-      const withoutTariff = text('Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.');
+      const withoutTariff = text(
+        'Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.',
+      );
       return { saved, messages: [withoutTariff, messageOf(error)] };
     }
   }

@@ -21,7 +21,9 @@ export class LocationSaver {
     if (!this.saved) return (this.saved = await this.add(request));
     if (JSON.stringify(request) !== JSON.stringify(this.sent)) {
       const { identifier, ...changes } = request;
-      await lastValueFrom(this.standortpartnerResource.changeEmobilityLocationDataById(changes, this.saved.id));
+      await lastValueFrom(
+        this.standortpartnerResource.changeEmobilityLocationDataById(changes, this.saved.id),
+      );
       this.sent = request;
     }
     return this.saved;

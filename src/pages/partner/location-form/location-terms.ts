@@ -67,7 +67,9 @@ export class LocationTerms {
 
   protected async openServicePartnerModal(): Promise<void> {
     const servicePartnerInformationText = this.word(text('Wählen Sie einen ServicePartner'));
-    const partner = await this.overlays.openModal('service-partner-overview', { servicePartnerInformationText });
+    const partner = await this.overlays.openModal('service-partner-overview', {
+      servicePartnerInformationText,
+    });
     this.form().controls.servicePartners.setValue(partner ?? null);
   }
 

@@ -35,7 +35,9 @@ export class MarkerMap {
   private readonly markerIcons = inject(MarkerIcons);
   private readonly translator = inject(Translator);
 
-  private readonly shown = signal<{ map: google.maps.Map; marker: google.maps.Marker } | undefined>(undefined);
+  private readonly shown = signal<{ map: google.maps.Map; marker: google.maps.Marker } | undefined>(
+    undefined,
+  );
 
   constructor() {
     const mapPort = inject(MapPort);

@@ -44,7 +44,11 @@ export class ProductCardComponent {
   protected readonly prices = computed(() => {
     const { setup, monthly, perSession } = this.productData();
     return [
-      ...setup.map((price) => ({ price, label: text('- Einmalige Einrichtungsgebühr:'), isPerSession: false })),
+      ...setup.map((price) => ({
+        price,
+        label: text('- Einmalige Einrichtungsgebühr:'),
+        isPerSession: false,
+      })),
       ...monthly.map((price) => ({ price, label: text('- Monatlich:'), isPerSession: false })),
       ...perSession.map((price) => ({
         price,
