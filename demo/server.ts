@@ -13,6 +13,8 @@ import { mapRoutes } from './map/routes.ts';
 import { business } from './partner/business.ts';
 import './partner/dashboard.ts';
 import './partner/products.ts';
+import './partner/devices.ts';
+import './partner/sites.ts';
 import './partner/tree.ts';
 import './registration.ts';
 import { issueCoupon } from './promotion.ts';

@@ -59,12 +59,6 @@ export const pages = {
   'charging-list-overview': page(() => import('@pages/location/overview/charging-list-overview'), 'location'),
   'charging-map': page(() => import('@pages/location/map/charging-map'), 'Karte'),
   'charging-list-location': page(() => import('@pages/location/list/charging-list-location'), 'Liste'),
-  'location-add': later('location/manage/:locationString', 'charging-list-overview'),
-  'homecharger-location-add': later(),
-  'location-add-assets': later(
-    'location/add-assets/:countryId/:operatorId/:locationId',
-    'charging-list-overview',
-  ),
   'location-details-overview': page(
     () => import('@pages/location/details/location-details-overview'),
     'location/details/:countryId/:operatorId/:locationId',
@@ -132,6 +126,26 @@ export const pages = {
   ),
   'chargepoint-edit': page(() => import('@pages/partner/tree/chargepoint-edit')),
   'multi-step': page(() => import('@pages/partner/sticker/multi-step')),
+  'location-add': page(
+    () => import('@pages/partner/location-form/location-add'),
+    'location/manage/:locationString',
+    'charging-list-overview',
+  ),
+  'location-add-confirm': page(() => import('@pages/partner/location-form/location-add-confirm')),
+  'location-add-assets': page(
+    () => import('@pages/partner/devices/location-add-assets'),
+    'location/add-assets/:countryId/:operatorId/:locationId',
+    'charging-list-overview',
+  ),
+  'product-terms': page(() => import('@pages/partner/products/product-terms')),
+  'homecharger-location-add': page(() => import('@pages/partner/homecharger/homecharger-location-add')),
+  'homecharger-location-add-confirm': page(
+    () => import('@pages/partner/homecharger/homecharger-location-add-confirm'),
+  ),
+  'employee-selection-modal': page(() => import('@pages/partner/homecharger/employee-selection-modal')),
+  'location-add-homecharger-assets': page(
+    () => import('@pages/partner/homecharger/location-add-homecharger-assets'),
+  ),
   'tariff-overview': page(() => import('@pages/partner/pickers/tariff-overview')),
   'ad-hoc-tariff-overview': page(() => import('@pages/partner/pickers/ad-hoc-tariff-overview')),
   'service-partner-overview': page(() => import('@pages/partner/pickers/service-partner-overview')),

@@ -11,7 +11,6 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
@@ -53,7 +52,6 @@ type Segment = 'map' | 'list';
 export default class LocationOverviewContainerComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly nav = inject(NavService);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly storage = inject(AppStorage);
   private readonly userResource = inject(UserResource);
   protected readonly filterService = inject(FilterService);
@@ -94,7 +92,7 @@ export default class LocationOverviewContainerComponent {
       page: 'homecharger-location-add',
     } as const;
     const additions = this.clientResource.getLppEnableFleetFeatures() ? [location, homecharger] : [location];
-    return isPartner ? additions.filter(({ page }) => isOffered(this.pages[page])) : [];
+    return isPartner ? additions : [];
   });
 
   protected readonly segment = signal<Segment | undefined>(undefined);
@@ -118,7 +116,7 @@ export default class LocationOverviewContainerComponent {
   }
 
   protected add(page: 'location-add' | 'homecharger-location-add'): void {
-    void this.nav.push(page, { locationString: 'new' });
+    void (page === 'location-add' ? this.nav.push(page, { locationString: 'new' }) : this.nav.push(page));
   }
 
   protected clearSearch(): void {
