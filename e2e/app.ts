@@ -132,6 +132,7 @@ export class App {
     await this.page.evaluate(
       async ({ context, values }) => {
         localStorage['webserviceContext'] = context;
+        localStorage.removeItem('loginMark');
         // Where a simulated device has its secure store.
         localStorage['capacitor-storage_auth_token'] = JSON.stringify(values.auth_token);
         const opening = indexedDB.open('user-storage');
