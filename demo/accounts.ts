@@ -66,7 +66,7 @@ const demoAccounts: readonly NewAccount[] = [
     email: 'arbeitnehmer@demo.example',
     purpose: 'employee',
     context: 'employee',
-    contract: contract('Ayla', 'Sommerfeld'),
+    contract: contract('Ayla', 'Sommerfeld', { salutation: 2, emailBusiness: 'arbeitnehmer@demo.example' }),
   },
   {
     email: 'standort@demo.example',

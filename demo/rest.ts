@@ -56,10 +56,10 @@ export function operation(
 
 type Row = { readonly id: string } & Readonly<Record<string, unknown>>;
 
-/** The part of a list that `offset` and `limit` ask for. */
+/** The part of a list that `offset` and `limit` ask for; a limit of 0 is none. */
 export function batch<T>(all: readonly T[], query: URLSearchParams): T[] {
   const offset = Number(query.get('offset') ?? 0);
-  return all.slice(offset, offset + Number(query.get('limit') ?? 100));
+  return all.slice(offset, offset + (Number(query.get('limit') ?? 100) || Infinity));
 }
 
 export const records = (rows: readonly Row[], additionalData = {}): Envelope => ({

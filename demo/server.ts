@@ -5,6 +5,7 @@ import { cors } from 'hono/cors';
 import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './bank.ts';
 import './documents.ts';
+import './employees.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';

@@ -53,10 +53,6 @@ operation('getMyContract', ({ user }) => ({
   data: { id: user.id, data: user.contract },
 }));
 
-operation('getEmployees', ({ user, query }) => page([{ id: user.email, ...user.contract }], query), {
-  contexts: ['employee'],
-});
-
 operation('createEmobilityAppAuthenticator', ({ user }) => ({ success: true, data: `app-${user.email}` }), {
   method: 'POST',
 });

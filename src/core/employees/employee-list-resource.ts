@@ -1,0 +1,60 @@
+import { Injectable } from '@angular/core';
+import { toAuthenticator } from '@models/authenticator';
+import { toEmployee } from '@models/employee';
+import { toDay } from '@models/server-values';
+import { readRecord, readRecords, required } from '../rest/envelope';
+import { RestResource } from '../rest/rest-resource';
+import { readReimbursementValues } from './read-reimbursement-values';
+
+type Settings = Readonly<Record<string, { value?: unknown; description?: string | null } | undefined>>;
+
+/** The employees of the signed-in contract, with their access keys and rates. An employee gets only their own. */
+@Injectable({ providedIn: 'root' })
+export class EmployeeListResource extends RestResource {
+  queryEmployees(offset: number, limit: number) {
+    return this.request('getEmployees', {
+      query: { offset, limit },
+      version: 2,
+      read: readRecords(toEmployee),
+    });
+  }
+
+  /** A limit of 0 is none. */
+  queryCachedEmployeesForUUID(uuidEmployee: string) {
+    return this.cached('employee', 'getEmployees', {
+      query: { offset: 0, limit: 0, uuidEmployee },
+      read: readRecords(toEmployee),
+    });
+  }
+
+  /** The rates that are valid on a day. */
+  queryEmployeeReimbusementValues(uuidEmployee: string, validAt = toDay()) {
+    return this.request('getEmployeeReimbursementValues', {
+      query: { uuidEmployee, validAt },
+      read: readReimbursementValues,
+    });
+  }
+
+  /** The access keys that are valid on a day. */
+  queryEmployeeAuthenticator(uuidEmployee: string, validAt = toDay()) {
+    return this.request('getAuthenticators', {
+      query: { uuidEmployee, validAt, limit: 100, offset: 0 },
+      version: 2,
+      read: readRecords(toAuthenticator),
+    });
+  }
+
+  /** Hands one of the employer's own keys to an employee. */
+  activateEmployeeAuthenticator(employeeId: string, authenticatorId: string) {
+    return this.call('updateEmobilityAuthenticator', { form: { authenticatorId, employeeId, data: '{}' } });
+  }
+
+  /** By their keys. The response has them under the contract's id. */
+  getContractSettings() {
+    return this.request('getContractSettings', {
+      read: readRecord((byContract: Record<string, Settings>) =>
+        required(Object.values(byContract).at(0), 'the settings'),
+      ),
+    });
+  }
+}
