@@ -39,7 +39,7 @@ export class PeriodsComponent {
   /** Prices that begin after some minutes of charging. */
   protected readonly elements = computed(() =>
     (this.tariffElements() ?? []).flatMap(({ restrictions, price_components: [component] }) =>
-      restrictions.length && component?.type === PriceComponentType.Time
+      restrictions?.length && component?.type === PriceComponentType.Time
         ? [{ min_duration: restrictions[0].min_duration, price: component.price }]
         : [],
     ),

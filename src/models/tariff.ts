@@ -22,7 +22,7 @@ export interface TariffRestriction {
 export interface TariffElement {
   /** Only the first one counts. */
   readonly price_components: readonly PriceComponent[];
-  readonly restrictions: readonly TariffRestriction[];
+  readonly restrictions?: readonly TariffRestriction[];
 }
 
 /** The server leaves out, or sends as null, what does not apply. */
@@ -37,7 +37,7 @@ export interface TariffRow {
   readonly id: string;
   /** ISO code */
   readonly currency: string;
-  readonly elements?: readonly TariffElementRow[];
+  readonly elements?: readonly TariffElement[];
 }
 
 const weekdays = Weekdays.slice(0, 7).map((day) => day.toLowerCase());
@@ -57,7 +57,7 @@ const toRestriction = (row: Sparse<TariffRestriction>): TariffRestriction => ({
   day_of_week: row.day_of_week ?? weekdays,
 });
 
-const toElement = ({ price_components, restrictions }: TariffElementRow): TariffElement => ({
+const toElement = ({ price_components, restrictions }: TariffElementRow): Required<TariffElement> => ({
   price_components: (price_components ?? []).slice(0, 1).map(toComponent),
   restrictions: (restrictions ?? []).map(toRestriction),
 });
