@@ -41,7 +41,7 @@ export const pages = {
   'user-invoices': later('account/invoices', 'account-container'),
   'user-invoice-pdf': later('account/invoices/:invoiceNumber', 'account-container', 'user-invoices'),
   'and-charge': later('account/and-charge', 'account-container'),
-  'user-payment-sepa': later('payment/sepa'),
+  'user-payment-sepa': page(() => import('@pages/user/bank/user-payment-sepa'), 'payment/sepa'),
   'user-payment-creditcard': later('payment/creditcard'),
   'user-payment-datatrans': later('payment/datatrans'),
   'user-login': page(() => import('@pages/user/user-login')),

@@ -29,5 +29,5 @@ export class DateField extends Field<string> {
   /** Limits of the picker. Against a typed day the control needs `FormValidators.dayBetween`. */
   readonly min = input<string>();
   readonly max = input('9999-12-31');
-  readonly autocomplete = input<AutoFill>('off');
+  readonly autocomplete = input<'off' | 'bday'>('off');
 }

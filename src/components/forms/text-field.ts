@@ -13,6 +13,7 @@ import { Field } from './field';
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
     <!-- With type="email" the browser would rewrite a domain that has an umlaut. -->
     <input
+      #input
       [type]="type() === 'email' ? 'text' : type()"
       [attr.inputmode]="type() === 'email' ? 'email' : inputmode()"
       [attr.autocomplete]="autocomplete()"
@@ -26,6 +27,7 @@ import { Field } from './field';
       [attr.aria-invalid]="isWrong()"
       [attr.aria-describedby]="messageId"
       [formControl]="control()"
+      (input)="capitalize(input)"
     />
     @if (hasMessage()) {
       <control-messages
@@ -40,10 +42,19 @@ export class TextField extends Field<string> {
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
   readonly inputmode = input<'numeric' | 'decimal'>();
   readonly autocomplete = input<AutoFill>('off');
+  /** With "characters" the value is in capitals however it was typed. */
   readonly autocapitalize = input<'none' | 'words' | 'characters'>();
   /** An example of what is asked for. */
   readonly placeholder = input<string>();
   readonly readonly = input(false);
   /** A new password has a checklist in place of a message. */
   readonly hasMessage = input(true);
+
+  /** Runs before the control reads the text. Keyboards with keys pay no heed to `autocapitalize`. */
+  protected capitalize(element: HTMLInputElement): void {
+    const { value, selectionStart, selectionEnd } = element;
+    if (this.autocapitalize() !== 'characters' || value === value.toUpperCase()) return;
+    element.value = value.toUpperCase();
+    element.setSelectionRange(selectionStart, selectionEnd);
+  }
 }

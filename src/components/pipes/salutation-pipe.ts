@@ -4,6 +4,13 @@ import { text } from '@core/texts/translator';
 import { ClientType } from '@models/edition-enums';
 import { Salutation } from '@models/session-enums';
 
+export const salutationLabels: Readonly<Record<Salutation, string>> = {
+  [Salutation.Herr]: text('Herr'),
+  [Salutation.Frau]: text('Frau'),
+  [Salutation.Familie]: text('Familie'),
+  [Salutation.Ohne]: text('Ohne'),
+};
+
 /** The German word for a stored salutation, ready to be translated; nothing for a family or for none. */
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'salutation' })
@@ -11,20 +18,14 @@ export class SalutationPipe implements PipeTransform {
   private readonly clientResource = inject(ClientResource);
 
   transform(value: number | string | null | undefined): string {
-    switch (Number(value)) {
-      case Salutation.Herr:
-        return text('Herr');
-      case Salutation.Frau:
-        return text('Frau');
-      default:
-        return '';
-    }
+    const code = Number(value);
+    return code === Salutation.Herr || code === Salutation.Frau ? salutationLabels[code] : '';
   }
 
   /** The salutations that a form offers: site partners are no families. */
-  filterSalutation(values: readonly string[] = []): readonly string[] {
+  filterSalutation(values: readonly Salutation[]): readonly Salutation[] {
     return this.clientResource.getClientType() === ClientType.STANDORTPARTNER
-      ? values.filter((value) => Number(value) !== Salutation.Familie)
+      ? values.filter((value) => value !== Salutation.Familie)
       : values;
   }
 }

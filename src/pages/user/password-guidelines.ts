@@ -1,11 +1,12 @@
 import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { FormControl } from '@angular/forms';
-import { catchError, of, switchMap } from 'rxjs';
+import { startWith } from 'rxjs';
 import { FormValidators } from '@core/forms/form-validators';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { PasswordResource, type PasswordRequirements } from './password-resource';
+import { FailedCheck, ServerCheck } from './server-check';
 
 const rules = [
   { holds: FormValidators.hasUppercase, label: text('enthält mindestens einen Großbuchstaben') },
@@ -22,7 +23,7 @@ const rules = [
 /** The checklist under a new password: what it still lacks, and whether the server takes it. */
 @Component({
   selector: 'password-guidelines',
-  imports: [ClientTextPipe, TranslatePipe],
+  imports: [ClientTextPipe, FailedCheck, TranslatePipe],
   templateUrl: './password-guidelines.html',
   styleUrl: './password-guidelines.css',
 })
@@ -36,31 +37,25 @@ export class PasswordGuidelinesComponent implements OnInit {
 
   protected readonly rules = rules;
   protected readonly fulfilled = signal<readonly boolean[]>(rules.map(() => false));
-  protected readonly passwordCanBeUsed = signal(false);
+  protected readonly check = new ServerCheck(
+    (password) => this.passwordResource.validatePassword(password),
+    (verdict) => {
+      if (verdict === 'unasked') return;
+      const isBarred = verdict === 'refused' || verdict === 'failed';
+      this.formPassword().setErrors(isBarred ? { invalidPasswordCheck: true } : null);
+    },
+  );
   protected readonly minLength = signal(FormValidators.passwordMinLength);
   protected readonly requirements = signal<Partial<PasswordRequirements>>({});
 
   ngOnInit(): void {
     void this.loadRequirements();
     this.formPassword()
-      .valueChanges.pipe(
-        // A verdict on a value that has changed since is of no use.
-        switchMap((value) => this.judge(value)),
-        takeUntilDestroyed(this.destroyRef),
-      )
-      .subscribe((canBeUsed) => {
-        this.passwordCanBeUsed.set(canBeUsed);
-        if (!canBeUsed && this.fulfilled().every(Boolean)) {
-          this.formPassword().setErrors({ invalidPasswordCheck: true });
-        }
+      .valueChanges.pipe(startWith(this.formPassword().value), takeUntilDestroyed(this.destroyRef))
+      .subscribe((value) => {
+        this.fulfilled.set(rules.map(({ holds }) => holds(value)));
+        this.check.start(this.fulfilled().every(Boolean) ? value : undefined);
       });
-  }
-
-  private judge(value: string) {
-    this.fulfilled.set(rules.map(({ holds }) => holds(value)));
-    this.passwordCanBeUsed.set(false);
-    if (!this.fulfilled().every(Boolean)) return of(false);
-    return this.passwordResource.validatePassword(value).pipe(catchError(() => of(false)));
   }
 
   private async loadRequirements(): Promise<void> {

@@ -1,0 +1,98 @@
+import { inject, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { type FormControl, NonNullableFormBuilder, type ValidatorFn, Validators } from '@angular/forms';
+import { ClientResource } from '@core/editions/client-resource';
+import { FormValidators } from '@core/forms/form-validators';
+import { PaymentResource } from '@core/payment/payment-resource';
+import { RequestError } from '@core/rest/request-error';
+import { text } from '@core/texts/translator';
+import { toDay } from '@models/server-values';
+import { distinctUntilChanged, type Observable, Subject, takeUntil } from 'rxjs';
+import { ServerCheck } from '../server-check';
+
+/** The example of the IBAN registry. */
+const demoIban = 'DE89370400440532013000';
+
+const ibanRules = [Validators.required, Validators.minLength(16), Validators.maxLength(32)];
+
+function inYears(years: number): string {
+  const date = new Date();
+  date.setFullYear(date.getFullYear() + years);
+  return toDay(date);
+}
+
+/** A bank account while it is entered: the server checks the IBAN and completes BIC and bank. A field of a component. */
+export class SepaData {
+  private readonly paymentResource = inject(PaymentResource);
+  private readonly verdictChanged = new Subject<void>();
+
+  readonly isDemo = inject(ClientResource).getDemoIsActivated();
+  readonly minDate = toDay();
+  readonly maxDate = inYears(5);
+
+  readonly check: ServerCheck = new ServerCheck(
+    (iban) => this.paymentResource.validateIBAN(iban),
+    (verdict) => this.complete(verdict === 'accepted'),
+  );
+
+  private readonly isNotRefused: ValidatorFn = () => {
+    const verdict = untracked(this.check.verdict);
+    return verdict === 'refused' ? { invalidIban: true } : verdict === 'failed' ? { unchecked: true } : null;
+  };
+  private readonly isChecked: ValidatorFn = () =>
+    untracked(this.check.verdict) === 'pending' ? { unchecked: true } : null;
+
+  readonly form = inject(NonNullableFormBuilder).group(
+    {
+      accountHolder: ['', Validators.required],
+      iban: ['', [...ibanRules, this.isNotRefused]],
+      bic: ['', [Validators.required, FormValidators.bicValidator]],
+      bankname: ['', Validators.required],
+      activeFrom: ['', FormValidators.dayBetween(this.minDate, this.maxDate)],
+    },
+    { validators: this.isChecked },
+  );
+
+  constructor() {
+    const { iban } = this.form.controls;
+    iban.valueChanges
+      .pipe(distinctUntilChanged(), takeUntilDestroyed())
+      .subscribe((value) => this.check.start(ibanRules.some((rule) => rule(iban)) ? undefined : value));
+    if (this.isDemo) iban.setValue(demoIban);
+  }
+
+  /** Stores the account for the signed-in user. */
+  save() {
+    const { activeFrom, ...account } = this.form.getRawValue();
+    return this.paymentResource.changeBankData({ ...account, activeFrom: activeFrom || null });
+  }
+
+  /** Marks the IBAN if that is why saving has failed, and returns what to tell the user. */
+  explain(error: unknown): string {
+    const refusal = error instanceof RequestError ? (error.errors.at(0) ?? error) : {};
+    if (refusal.errorCode === 'error_invalid_iban') {
+      this.form.controls.iban.markAsTouched();
+      this.check.decide('refused');
+    }
+    return refusal.messageLocalized || text('Leider gab es einen Fehler beim Speichern der Kontodaten.');
+  }
+
+  private complete(isAccepted: boolean): void {
+    const { iban, bic, bankname } = this.form.controls;
+    this.verdictChanged.next();
+    iban.updateValueAndValidity();
+    bic.reset();
+    bankname.reset();
+    if (!isAccepted) return;
+    this.fill(bic, this.paymentResource.getBICFromIBAN(iban.value));
+    this.fill(bankname, this.paymentResource.getBankNameFromIBAN(iban.value));
+  }
+
+  private fill(control: FormControl<string>, lookup: Observable<string>): void {
+    lookup.pipe(takeUntil(this.verdictChanged)).subscribe({
+      next: (value) => control.setValue(value),
+      // The field then asks for what the user must type.
+      error: () => control.markAsTouched(),
+    });
+  }
+}
