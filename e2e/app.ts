@@ -148,7 +148,7 @@ export class App {
 
   /** The page on top of the main stack; those below it stay in the document. */
   get current(): Locator {
-    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden, .ion-page-invisible)');
+    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden, .ion-page-invisible)').last();
   }
 
   title(name: string): Locator {

@@ -73,7 +73,8 @@ test('the widget of another member gets no token, and leaves edition and login a
   app,
   page,
 }) => {
-  await page.addInitScript(() => (localStorage['activeClientId'] ??= 'lindfurt'));
+  await page.goto('/manifest.json');
+  await page.evaluate(() => (localStorage['activeClientId'] = 'lindfurt'));
   await app.open('orvanta', '#/favorites');
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');

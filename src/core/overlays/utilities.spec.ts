@@ -26,7 +26,7 @@ describe('Utilities', () => {
       return Promise.resolve({
         present: () => void shown.push(message),
         dismiss: close,
-        onWillDismiss: () => dismissed.promise,
+        onDidDismiss: () => dismissed.promise,
       });
     };
     TestBed.configureTestingModule({

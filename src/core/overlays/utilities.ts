@@ -123,7 +123,7 @@ export class Utilities {
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
     });
-    void element.onWillDismiss().then(() => this.presentNext());
+    void element.onDidDismiss().then(() => this.presentNext());
     await element.present();
     return element;
   }
