@@ -4,6 +4,7 @@ import { ClientResource } from '../editions/client-resource';
 import type { ShownPage } from '../navigation/nav-service';
 import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
 import { text, Translator } from '../texts/translator';
+import { Utilities } from './utilities';
 
 interface ModalOptions {
   /** A tap beside it does not close it. */
@@ -48,6 +49,9 @@ export class Overlays {
     this.modals.set(page, modal);
     try {
       return (await (await modal).onDidDismiss<ModalResult<P>>()).data;
+    } catch (error) {
+      this.injector.get(Utilities).displayOutcome(text('Dieser Teil der App konnte nicht geladen werden.'));
+      throw error;
     } finally {
       this.modals.delete(page);
     }

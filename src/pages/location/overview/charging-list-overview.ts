@@ -10,6 +10,7 @@ import { LoadFailure } from '@components/load-failure';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
+import { MapPort } from '@core/map/map-port';
 import { NavService } from '@core/navigation/nav-service';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
@@ -51,6 +52,7 @@ type Segment = 'map' | 'list';
 })
 export default class LocationOverviewContainerComponent {
   private readonly clientResource = inject(ClientResource);
+  private readonly mapPort = inject(MapPort);
   private readonly nav = inject(NavService);
   private readonly storage = inject(AppStorage);
   private readonly userResource = inject(UserResource);
@@ -60,8 +62,9 @@ export default class LocationOverviewContainerComponent {
 
   private readonly widget = inject(Modular).getWidget();
 
-  /** Without its consent there is no map, and nothing to choose from. */
-  protected readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
+  private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
+  /** Without its consent or a valid key there is no map, and nothing to choose from. */
+  protected readonly hasMap = computed(() => this.isGoogleEnabled && !this.mapPort.isRefused());
   protected readonly offersMap = this.widget !== WidgetMode.LISTONLY;
   protected readonly offersList = this.widget !== WidgetMode.MAPONLY;
   protected readonly heading =
@@ -95,7 +98,10 @@ export default class LocationOverviewContainerComponent {
     return isPartner ? additions : [];
   });
 
-  protected readonly segment = signal<Segment | undefined>(undefined);
+  private readonly chosenSegment = signal<Segment | undefined>(undefined);
+  protected readonly segment = computed(
+    () => this.chosenSegment() && (this.hasMap() ? this.chosenSegment() : 'list'),
+  );
   protected readonly searchActive = signal(false);
 
   private readonly position = this.nav.depth();
@@ -107,11 +113,11 @@ export default class LocationOverviewContainerComponent {
   }
 
   async ionViewWillEnter(): Promise<void> {
-    this.segment.set(await this.chooseSegment());
+    this.chosenSegment.set(await this.chooseSegment());
   }
 
   protected updateSegment(segment: Segment): void {
-    this.segment.set(segment);
+    this.chosenSegment.set(segment);
     void this.storage.set('locationOverviewSegment', segment);
   }
 
@@ -125,7 +131,6 @@ export default class LocationOverviewContainerComponent {
   }
 
   private async chooseSegment(): Promise<Segment> {
-    if (!this.isGoogleEnabled) return 'list';
     if (this.widget) return this.widget.startsWith('map') ? 'map' : 'list';
     return (await this.storage.get<Segment>('locationOverviewSegment')) ?? 'map';
   }

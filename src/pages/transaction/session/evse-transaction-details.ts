@@ -20,7 +20,7 @@ import {
   startedNotice,
   TransactionResource,
 } from '@core/charging/transaction-resource';
-import { Loader } from '@core/loading/loader';
+import { Loader, type Loading } from '@core/loading/loader';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { isRefusal } from '@core/rest/request-error';
@@ -86,7 +86,15 @@ export default class EvseTransactionDetailsComponent {
 
   private readonly isShown = pageIsShown();
   /** Its value is false when the server says that there is no such session. */
-  protected readonly loader: Loader<boolean> = new Loader(() => this.load(), { onEveryVisit: true });
+  private readonly loader: Loader<boolean> = new Loader(() => this.load(), { onEveryVisit: true });
+  /** The last look at the running session had no answer: it may have ended since. */
+  private readonly isOutdated = signal(false);
+  protected readonly loading: Loading = {
+    value: this.loader.value,
+    isLoading: this.loader.isLoading,
+    hasFailed: computed(() => this.loader.hasFailed() || this.isOutdated()),
+    reload: () => this.loader.reload(),
+  };
   private isStartTold = false;
   protected readonly session = linkedSignal(this.transaction);
   protected readonly isRunning = computed(() => !!this.session()?.isRunning());
@@ -125,6 +133,11 @@ export default class EvseTransactionDetailsComponent {
       .subscribe(() => void this.loader.reload());
 
     this.repeat(10_000, this.isRunning, () => this.refreshSession());
+    this.repeat(
+      10_000,
+      () => this.loader.hasFailed() && (!this.session() || this.isRunning()),
+      () => this.loader.reload(),
+    );
     this.repeat(60_000, this.isProvisional, () => this.loadFigures());
     // Long enough for every charging point; one that goes on charging can be stopped again.
     this.repeat(60_000, this.isStopping, async () => this.isStopping.set(false));
@@ -158,6 +171,7 @@ export default class EvseTransactionDetailsComponent {
   }
 
   private async load(): Promise<boolean> {
+    if (this.isOutdated()) await this.refreshSession();
     this.session.set(this.session() ?? (await this.find()));
     if (!this.session()) return false;
     this.loader.value.set(true);
@@ -185,7 +199,13 @@ export default class EvseTransactionDetailsComponent {
 
   private async refreshSession(): Promise<void> {
     const { id } = this.session()!;
-    const session = await firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
+    const session = await firstValueFrom(
+      this.transactionResource
+        .getEmobilityTransactionById(id)
+        .pipe(
+          tap({ next: () => this.isOutdated.set(false), error: () => this.isOutdated.set(this.isRunning()) }),
+        ),
+    );
     // An answer that was overtaken brings no ended session back.
     if (!this.isRunning()) return;
     this.session.set(session);
@@ -199,14 +219,19 @@ export default class EvseTransactionDetailsComponent {
   /** Reads bill and meter anew. */
   private async loadFigures(): Promise<void> {
     const session = this.session()!;
+    // What was asked while the session ran can arrive after its final figures.
+    const isOvertaken = () => session.isRunning() && !this.isRunning();
     await Promise.all([
       lastValueFrom(this.transactionResource.getBillingdetails(session)).then(
-        (bill) => bill && this.bill.set({ ...bill, isFinal: !session.isRunning() }),
+        (bill) =>
+          bill &&
+          !(isOvertaken() && this.bill()) &&
+          this.bill.set({ ...bill, isFinal: !session.isRunning() }),
       ),
       lastValueFrom(
         this.transactionResource
           .getTransactionReadings(session)
-          .pipe(tap((readings) => this.readings.set(readings))),
+          .pipe(tap((readings) => isOvertaken() || this.readings.set(readings))),
       ),
     ]);
   }

@@ -13,6 +13,7 @@ import {
   Subject,
   take,
   takeUntil,
+  tap,
   timeout,
   timer,
 } from 'rxjs';
@@ -35,6 +36,7 @@ import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { Transaction } from '@models/transaction';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
+import { SessionStart } from './session-start';
 
 const askEvery = 5000; // ms
 const questions = 25;
@@ -68,6 +70,7 @@ export default class EvseTransactionComponent {
   private readonly evseResource = inject(EvseResource);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
+  private readonly sessionStart = inject(SessionStart);
   private readonly storage = inject(UserStorage);
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
@@ -107,14 +110,16 @@ export default class EvseTransactionComponent {
   private async checkTransactions(): Promise<void> {
     const key = await this.userResource.getAppAuthenticatorId();
     if (!this.isShown) return;
+    let isLastAnswered = false;
     const started = await firstValueFrom(
       timer(askEvery, askEvery).pipe(
         take(questions),
         takeUntil(this.left),
         // What was asked before the page was left is still answered.
-        mergeMap(() =>
+        mergeMap((question) =>
           this.transactionResource.queryCachedEmobilityTransactions(0, 5).pipe(
             timeout(answersWithin),
+            tap(() => (isLastAnswered ||= question === questions - 1)),
             catchError(() => EMPTY),
           ),
         ),
@@ -123,7 +128,7 @@ export default class EvseTransactionComponent {
       ),
     );
     if (started) await this.handOver(started);
-    else if (this.isShown) await this.giveUp();
+    else if (this.isShown) await this.giveUp(isLastAnswered);
   }
 
   /**
@@ -150,9 +155,10 @@ export default class EvseTransactionComponent {
   }
 
   /** The app goes on looking for the session in the background. */
-  private async giveUp(): Promise<void> {
+  private async giveUp(isCertain: boolean): Promise<void> {
     await this.dismiss();
-    this.utilities.displayToast(text('Es wurde kein Ladevorgang gestartet.'));
+    if (isCertain) this.utilities.displayToast(text('Es wurde kein Ladevorgang gestartet.'));
+    else this.sessionStart.tellUnconfirmed();
   }
 
   /** Some editions thank for charging with a coupon. */
