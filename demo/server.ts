@@ -11,6 +11,7 @@ import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import { business } from './partner/business.ts';
+import './partner/dashboard.ts';
 import './partner/products.ts';
 import './partner/tree.ts';
 import { answer } from './rest.ts';

@@ -106,8 +106,8 @@ export const pages = {
   'service-partner-overview': page(() => import('@pages/partner/pickers/service-partner-overview')),
   'information-popover-selector': page(() => import('@pages/partner/pickers/information-popover-selector')),
   'asset-type-selection': page(() => import('@pages/partner/products/asset-type-selection')),
-  'location-tickets': later('tickets'),
-  dashboard: later('dashboard'),
+  'location-tickets': page(() => import('@pages/partner/tickets/location-tickets'), 'tickets'),
+  dashboard: page(() => import('@pages/partner/dashboard/dashboard'), 'dashboard'),
 
   // Shell
   'client-list': page(() => import('@pages/shell/client-list'), 'settings'),

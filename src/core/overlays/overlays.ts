@@ -19,9 +19,11 @@ export interface Question {
 }
 
 export interface Choice<T> extends Omit<Question, 'cancel'> {
-  readonly subtitle: string;
+  readonly subtitle?: string;
+  /** Marked from the start. */
+  readonly chosen?: T;
   /** Texts of the options are shown as they are. */
-  readonly options: readonly { readonly value: T; readonly label: string; readonly explanation: string }[];
+  readonly options: readonly { readonly value: T; readonly label: string; readonly explanation?: string }[];
 }
 
 /** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
@@ -98,19 +100,20 @@ export class Overlays {
   }
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
-  async choose<T>({ options, subtitle, ...question }: Choice<T>): Promise<T | undefined> {
+  async choose<T>({ options, subtitle, chosen, ...question }: Choice<T>): Promise<T | undefined> {
     const { data, role } = await this.showAlert(
       question,
       [{ text: this.translator.translate(text('Abbrechen')), role: 'cancel' }],
       {
         subHeader: this.translator.translate(subtitle),
-        inputs: options.map(({ label, explanation }, at) => ({
+        inputs: options.map(({ value, label, explanation }, at) => ({
           type: 'radio',
           label,
           value: at,
+          checked: value === chosen,
           handler: () => {
             const alert = document.querySelector('ion-alert');
-            if (alert) alert.message = explanation;
+            if (alert && explanation) alert.message = explanation;
           },
         })),
       },
