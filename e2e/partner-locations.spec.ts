@@ -128,7 +128,7 @@ test('without the map a location is typed, and made once although a response is 
     Längengrad: '13.04',
   });
   await app.current.getByLabel('Land').selectOption('Österreich');
-  await button(app.current, 'Daten prüfen').click({ force: true });
+  await button(app.current, 'Daten prüfen').press('Enter');
   await expect(app.current.getByLabel('Hausnummer')).toBeFocused();
   expect(await app.barriers()).toEqual([]);
   await fill(app.current, { Hausnummer: '3' });

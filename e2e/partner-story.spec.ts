@@ -33,7 +33,11 @@ test('from a new location to a charging point that earns money', async ({ app, b
 
   await test.step('a controller and a station are paired and appear in the tree', async () => {
     const addDevice = async (material: string) => {
-      await fill(app.current, { 'Material-Nummer (MATNR)': material, 'Seriennummer (SERNR)': '7', PIN: 'A1B2' });
+      await fill(app.current, {
+        'Material-Nummer (MATNR)': material,
+        'Seriennummer (SERNR)': '7',
+        PIN: 'A1B2',
+      });
       await button(app.current, 'Hinzufügen').click();
     };
     await button(tree, 'Ladesäule hinzufügen').click();
@@ -52,7 +56,8 @@ test('from a new location to a charging point that earns money', async ({ app, b
 
   await test.step('it gets its sticker', async () => {
     await button(tree, 'QR-Code anbringen').first().click();
-    for (const step of ['Starten', 'Ladepunkt gefunden', 'Aufkleber ist angebracht']) await button(modal, step).click();
+    for (const step of ['Starten', 'Ladepunkt gefunden', 'Aufkleber ist angebracht'])
+      await button(modal, step).click();
     await modal.getByRole('textbox').fill('Hof7gA');
     await button(modal, 'Abschließen').click();
     await expect(button(tree, 'QR-Code anbringen')).toHaveCount(1);
@@ -93,7 +98,9 @@ test('from a new location to a charging point that earns money', async ({ app, b
     await goTo('Dashboard');
     await expect(controllers).toHaveText(/Online\s*10\s*Offline\s*2$/);
     await goTo('Tickets');
-    await expect(app.current.getByRole('article').first()).toContainText(new RegExp(`${name}.*Klappe klemmt`));
+    await expect(app.current.getByRole('article').first()).toContainText(
+      new RegExp(`${name}.*Klappe klemmt`),
+    );
     await backend.pass(1);
     await goTo('Dashboard');
     await expect(controllers).toHaveText(/Online\s*11\s*Offline\s*1$/);

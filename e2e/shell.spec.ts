@@ -5,6 +5,9 @@ import { expect, test } from './app.ts';
 
 const table: Readonly<Record<string, PageEntry>> = pages;
 
+/** Links that lead a signed-in driver on to another page. */
+const leadsOn: Readonly<Record<string, string>> = { 'user-register': 'user-edit' };
+
 test.describe('addresses', () => {
   test('every link opens its page over its history', async ({ app, page }) => {
     test.slow();
@@ -18,6 +21,10 @@ test.describe('addresses', () => {
     for (const [name, { segment = '', below = [] }] of links) {
       const address = `#/${segment.replace(/:\w+/g, 'A*1')}`;
       await page.evaluate((hash) => (location.hash = hash), address);
+      if (leadsOn[name]) {
+        await expect(page).toHaveURL(new RegExp(`#/${table[leadsOn[name]].segment}$`));
+        continue;
+      }
       for (const expected of [name, ...below.toReversed()]) {
         const shown = table[expected].isPlaceholder
           ? app.title(expected)
@@ -295,7 +302,7 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
     await expect(app.toast).toContainText('erfolgreich angemeldet');
 
     for (const [name, { segment, isPlaceholder }] of Object.entries(table)) {
-      if (!segment || isPlaceholder) continue;
+      if (!segment || isPlaceholder || leadsOn[name]) continue;
       await page.evaluate((hash) => (location.hash = hash), `#/${segment.replace(/:\w+/g, 'A*1')}`);
       await expect(app.current.and(page.locator(name))).toBeVisible();
       await expect(page.locator('ion-loading')).toBeHidden();

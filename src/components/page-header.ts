@@ -26,7 +26,7 @@ import { MenuToggleComponent } from './menu-toggle';
     TranslatePipe,
   ],
   template: `
-    <ion-header>
+    <ion-header [attr.role]="nav === nav.main ? 'banner' : 'none'">
       <ion-toolbar>
         <ion-buttons slot="start">
           @if (hasMenu()) {
