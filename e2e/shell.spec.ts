@@ -8,6 +8,11 @@ const table: Readonly<Record<string, PageEntry>> = pages;
 /** Links that lead a signed-in driver on to another page. */
 const leadsOn: Readonly<Record<string, string>> = { 'user-register': 'user-edit' };
 
+/** The page that adds devices begins with a question, which its own tests answer. */
+const asksFirst = 'location-add-assets';
+
+const linkOf = (segment: string) => `#/${segment.replace(':locationString', 'new').replace(/:\w+/g, 'A*1')}`;
+
 test.describe('addresses', () => {
   test('every link opens its page over its history', async ({ app, page }) => {
     test.slow();
@@ -19,7 +24,8 @@ test.describe('addresses', () => {
     );
     expect(links.length).toBe(38);
     for (const [name, { segment = '', below = [] }] of links) {
-      const address = `#/${segment.replace(/:\w+/g, 'A*1')}`;
+      if (name === asksFirst) continue;
+      const address = linkOf(segment);
       await page.evaluate((hash) => (location.hash = hash), address);
       if (leadsOn[name]) {
         await expect(page).toHaveURL(new RegExp(`#/${table[leadsOn[name]].segment}$`));
@@ -302,8 +308,8 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
     await expect(app.toast).toContainText('erfolgreich angemeldet');
 
     for (const [name, { segment, isPlaceholder }] of Object.entries(table)) {
-      if (!segment || isPlaceholder || leadsOn[name]) continue;
-      await page.evaluate((hash) => (location.hash = hash), `#/${segment.replace(/:\w+/g, 'A*1')}`);
+      if (!segment || isPlaceholder || leadsOn[name] || name === asksFirst) continue;
+      await page.evaluate((hash) => (location.hash = hash), linkOf(segment));
       await expect(app.current.and(page.locator(name))).toBeVisible();
       await expect(page.locator('ion-loading')).toBeHidden();
       expect(await app.barriers(), name).toEqual([]);

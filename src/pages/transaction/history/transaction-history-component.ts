@@ -2,9 +2,8 @@ import { Component, computed, effect, inject, input, signal, untracked, viewChil
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonFab } from '@ionic/angular/ion-fab';
-import { IonFabButton } from '@ionic/angular/ion-fab-button';
 import { catchError, EMPTY, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import { FloatingButton } from '@components/floating-button';
 import { ListOrTable, type ListView } from '@components/loading/list-or-table';
 import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
@@ -35,8 +34,7 @@ import { TransactionTableComponent } from './transaction-table';
     ClientTextPipe,
     IonButton,
     IonContent,
-    IonFab,
-    IonFabButton,
+    FloatingButton,
     ListOrTable,
     LoadMore,
     LoadState,
