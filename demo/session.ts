@@ -56,8 +56,6 @@ operation('getMyContract', ({ user }) => ({
 
 operation('ping', () => ({ success: true }), { needsLogin: false });
 
-operation('hasValidDefaultPayment', ({ user }) => ({ success: !user.lacksPayment }));
-
 operation('currentAgbAccepted', ({ world, user }) => ({ success: hasAcceptedTerms(world, user) }), {
   method: 'POST',
 });

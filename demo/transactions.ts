@@ -1,6 +1,7 @@
 import { formatTime } from './calendar.ts';
 import { usableKey } from './keys.ts';
 import { locationsFor, stations } from './locations.ts';
+import { hasValidDefaultPayment } from './payment.ts';
 import { batch, type Call, type Envelope, operation, page, records, refuse } from './rest.ts';
 import { hasAcceptedTerms } from './session.ts';
 import { billOf, readingsOf, type Session, sessions, stopsAfter } from './sessions.ts';
@@ -145,7 +146,7 @@ function refusalOf({ world, user }: Call, evseId: string, keyId: string): Envelo
   if (!found) return refuse('Diesen Ladepunkt gibt es nicht.');
   if (!usableKey(world, user, keyId)) return refuse('Dieser Zugangsschlüssel ist gesperrt.');
   if (!hasAcceptedTerms(world, user)) return refuse('Bitte akzeptieren Sie zuerst die aktuellen AGB.');
-  if (user.lacksPayment) {
+  if (!hasValidDefaultPayment(world, user)) {
     return refuse(
       'Bitte hinterlegen Sie zuerst eine Zahlungsmethode.',
       'error_no_valid_default_payment_method',

@@ -134,7 +134,7 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   await expect(again).toBeHidden();
 });
 
-test('a visitor signs in to see the price, and is led to a way to pay', async ({ app, page }) => {
+test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);
   await expect(startButton(app)).toBeHidden();
   await app.current.getByRole('button', { name: 'Anmelden' }).click();
@@ -145,7 +145,16 @@ test('a visitor signs in to see the price, and is led to a way to pay', async ({
   await expect(app.current).toContainText('39,00 ct/kWh');
   await startButton(app).click();
   await expect(app.toast.last()).toContainText('Bitte hinterlegen Sie zuerst eine Zahlungsmethode.');
-  await expect(modal).toContainText('user-payment-overview');
+  await modal.getByRole('button', { name: 'Zahlungsmittel hinzufügen' }).click();
+  await page.getByRole('button', { name: 'Sepa Lastschrift hinzufügen' }).click();
+  const bankAccount = modal.locator('user-payment-sepa');
+  await bankAccount.getByLabel('Kontoinhaber').fill('Tilda Moor');
+  await bankAccount.getByRole('textbox', { name: 'IBAN' }).fill('DE02120300000000202051');
+  await bankAccount.getByRole('button', { name: 'Zahlungsmittel hinzufügen' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(modal).toBeHidden();
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
 });
 
 test.describe('a session that has begun is found', () => {

@@ -6,7 +6,10 @@ import { expect, test } from './app.ts';
 const table: Readonly<Record<string, PageEntry>> = pages;
 
 /** Links that lead a signed-in driver on to another page. */
-const leadsOn: Readonly<Record<string, string>> = { 'user-register': 'user-edit' };
+const leadsOn: Readonly<Record<string, string>> = {
+  'user-register': 'user-edit',
+  'and-charge': 'charging-list-overview',
+};
 
 /** The page that adds devices begins with a question, which its own tests answer. */
 const asksFirst = 'location-add-assets';
@@ -32,9 +35,7 @@ test.describe('addresses', () => {
         continue;
       }
       for (const expected of [name, ...below.toReversed()]) {
-        const shown = table[expected].isPlaceholder
-          ? app.title(expected)
-          : app.current.and(page.locator(expected));
+        const shown = app.current.and(page.locator(expected));
         await expect(shown, address).toBeVisible();
         if (expected === name) expect(decodeURIComponent(new URL(page.url()).hash)).toBe(address);
         if (expected !== (below[0] ?? name))
@@ -307,8 +308,8 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
     await app.signIn('fahrer');
     await expect(app.toast).toContainText('erfolgreich angemeldet');
 
-    for (const [name, { segment, isPlaceholder }] of Object.entries(table)) {
-      if (!segment || isPlaceholder || leadsOn[name] || name === asksFirst) continue;
+    for (const [name, { segment }] of Object.entries(table)) {
+      if (!segment || leadsOn[name] || name === asksFirst) continue;
       await page.evaluate((hash) => (location.hash = hash), linkOf(segment));
       await expect(app.current.and(page.locator(name))).toBeVisible();
       await expect(page.locator('ion-loading')).toBeHidden();

@@ -132,5 +132,6 @@ export const iconNames: Readonly<Record<string, string>> = {
   'ios-list-box-outline': 'list-details',
   logout: 'logout',
   more: 'dots-vertical',
+  person: 'user',
   swap: 'arrows-exchange',
 };

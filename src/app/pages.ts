@@ -5,25 +5,24 @@ const page = <Module, const Below extends readonly string[] = []>(
   ...below: Below
 ) => ({ load, segment, below });
 
-/** A page that is still to be built. */
-const later = <const Below extends readonly string[] = []>(segment?: string, ...below: Below) =>
-  ({
-    ...page(() => import('@pages/shell/placeholder-page'), segment, ...below),
-    isPlaceholder: true,
-  }) as const;
-
 /** Every page that can be opened, by the name of its element. */
 export const pages = {
   // Account
   'account-container': page(() => import('@pages/account/account-container'), 'account'),
-  'account-profile': later('Profil'),
-  'account-options': later('Optionen'),
+  'account-profile': page(() => import('@pages/account/profile/account-profile'), 'Profil'),
+  'account-options': page(() => import('@pages/account/options/account-options'), 'Optionen'),
+  'customer-group': page(() => import('@pages/account/options/customer-group')),
+  'terminate-contract-modal': page(() => import('@pages/account/options/terminate-contract-modal')),
   'user-change-password': page(
     () => import('@pages/user/user-change-password'),
     'account/change-password',
     'account-container',
   ),
-  'user-payment-overview': later('account/payment', 'account-container'),
+  'user-payment-overview': page(
+    () => import('@pages/account/payment/user-payment-overview'),
+    'account/payment',
+    'account-container',
+  ),
   'user-request-reset-password': page(
     () => import('@pages/user/user-request-reset-password'),
     'account/reset-password',
@@ -34,20 +33,43 @@ export const pages = {
     'resetPassword/:appHash/:email/:resetToken',
     'account-container',
   ),
-  'user-edit': later('account/edit', 'account-container'),
+  'user-edit': page(() => import('@pages/account/options/user-edit'), 'account/edit', 'account-container'),
   'user-register': page(
     () => import('@pages/user/register/user-register'),
     'account/register',
     'account-container',
   ),
   'user-terms': page(() => import('@pages/shell/user-terms'), 'account/terms', 'account-container'),
-  'user-authenticators': later('account/authenticators', 'account-container'),
-  'user-invoices': later('account/invoices', 'account-container'),
-  'user-invoice-pdf': later('account/invoices/:invoiceNumber', 'account-container', 'user-invoices'),
-  'and-charge': later('account/and-charge', 'account-container'),
+  'user-authenticators': page(
+    () => import('@pages/account/keys/user-authenticators'),
+    'account/authenticators',
+    'account-container',
+  ),
+  'user-invoices': page(
+    () => import('@pages/account/invoices/user-invoices'),
+    'account/invoices',
+    'account-container',
+  ),
+  'user-invoice-pdf': page(
+    () => import('@pages/account/invoices/user-invoice-pdf'),
+    'account/invoices/:invoiceNumber',
+    'account-container',
+    'user-invoices',
+  ),
+  'and-charge': page(
+    () => import('@pages/account/bonus/and-charge'),
+    'account/and-charge',
+    'account-container',
+  ),
   'user-payment-sepa': page(() => import('@pages/user/bank/user-payment-sepa'), 'payment/sepa'),
-  'user-payment-creditcard': later('payment/creditcard'),
-  'user-payment-datatrans': later('payment/datatrans'),
+  'user-payment-creditcard': page(
+    () => import('@pages/account/payment/user-payment-creditcard'),
+    'payment/creditcard',
+  ),
+  'user-payment-datatrans': page(
+    () => import('@pages/account/payment/user-payment-datatrans'),
+    'payment/datatrans',
+  ),
   'user-login': page(() => import('@pages/user/user-login')),
   'end-user-email-confirmation-form': page(() => import('@pages/user/end-user-email-confirmation-form')),
   'location-partner-register': page(() => import('@pages/user/register/location-partner-register')),

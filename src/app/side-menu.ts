@@ -1,7 +1,7 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, type Page, PAGE_TABLE } from '@core/navigation/page-table';
+import type { Page } from '@core/navigation/page-table';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -54,7 +54,6 @@ export class SideMenu {
   private readonly translator = inject(Translator);
   private readonly nav = inject(NavService);
   private readonly shell = inject(Shell);
-  private readonly pages = inject(PAGE_TABLE);
 
   /** Read once: a change of consent starts the app anew. */
   private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent();
@@ -65,11 +64,9 @@ export class SideMenu {
     return subtitle.length > 1 ? this.clientText.transform(this.translator.translate(subtitle)) : '';
   });
 
-  protected readonly mainEntries = computed(() =>
-    this.listMainEntries().filter((entry) => this.isReachable(entry)),
-  );
+  protected readonly mainEntries = computed(() => this.listMainEntries().filter(({ isShown }) => isShown));
   protected readonly footerEntries = computed(() =>
-    this.listFooterEntries().filter((entry) => this.isReachable(entry)),
+    this.listFooterEntries().filter(({ isShown }) => isShown),
   );
 
   protected isMarked({ page, open, isMarked }: MenuEntry): boolean {
@@ -80,10 +77,6 @@ export class SideMenu {
     if (!keepsMenuOpen) await this.element.closest('ion-menu')?.close();
     if (open) open();
     else if (page) void this.shell.openPage(page);
-  }
-
-  private isReachable({ isShown, page }: MenuEntry): boolean {
-    return !!isShown && (!page || isOffered(this.pages[page]));
   }
 
   private listMainEntries(): readonly MenuEntry[] {

@@ -4,7 +4,7 @@ import { Modular } from '@core/editions/modular';
 import { EventBus } from '@core/events';
 import { AddressBar } from '@core/navigation/address-bar';
 import { NavService, type ShownPage } from '@core/navigation/nav-service';
-import { isOffered, type Page, PAGE_TABLE } from '@core/navigation/page-table';
+import type { Page } from '@core/navigation/page-table';
 import { Restart } from '@core/navigation/restart';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -70,7 +70,6 @@ export class StartUp {
   private readonly nav = inject(NavService);
   private readonly outsideServices = inject(OutsideServices);
   private readonly overlays = inject(Overlays);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly restart = inject(Restart);
   private readonly shell = inject(Shell);
   private readonly translator = inject(Translator);
@@ -141,7 +140,7 @@ export class StartUp {
 
   /** Shows the edition's introduction to those who have not seen one yet. */
   private async introduce(): Promise<void> {
-    if (!this.clientResource.hasIntroductionWizard() || !isOffered(this.pages['introduction-wizard'])) return;
+    if (!this.clientResource.hasIntroductionWizard()) return;
     if ((await this.storage.get('introductionWizardFinished')) === true) return;
     await this.shell.openPage('introduction-wizard');
   }

@@ -68,6 +68,11 @@ export class ClientResource extends EditionAccessor {
     return this.config.clients;
   }
 
+  /** How the names of the files that the app saves begin. */
+  getFileStem(): string {
+    return (this.activeClient?.title || this.activeClient?.id || '').replace(/\s/g, '-');
+  }
+
   isNetworkApp(): boolean {
     return this.config.clients.length > 1;
   }

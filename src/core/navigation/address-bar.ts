@@ -3,7 +3,7 @@ import { fromEvent } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { findLink, findResetLink, type LinkedPage, linkTo } from './links';
 import { NavService, type ShownPage } from './nav-service';
-import { isOffered, PAGE_TABLE } from './page-table';
+import { PAGE_TABLE } from './page-table';
 
 /** What the history knows of an address that the app itself has written. */
 interface Mark {
@@ -44,7 +44,7 @@ export class AddressBar {
     this.isStartPage = false;
     const below = isAlone ? [] : (this.pages[link.page].below ?? []);
     return [
-      ...below.filter((page) => isOffered(this.pages[page])).map((page) => ({ page, parameters: {} })),
+      ...below.map((page) => ({ page, parameters: {} })),
       { page: link.page, parameters: { ...texts, ...link.parameters } },
     ];
   }

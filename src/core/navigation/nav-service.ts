@@ -140,14 +140,13 @@ export class NavService {
   }
 
   private async view({ page, parameters }: ShownPage) {
-    const { load, isPlaceholder } = this.pages[page];
+    const { load } = this.pages[page];
     const { default: component } = await load().catch((error: unknown) => {
       if (!this.missingPage) throw error;
       console.error(error);
       return { default: this.missingPage };
     });
-    if (isPlaceholder || component === this.missingPage)
-      return { component, componentProps: { page, parameters } };
+    if (component === this.missingPage) return { component, componentProps: { page, parameters } };
     pageNames.set(component, page);
     return { component, componentProps: parameters };
   }

@@ -109,10 +109,7 @@ export default class LocationTicketsComponent {
 
   protected readonly download = action({
     send: () => this.ticketsResource.downloadTicketsCsv(),
-    done: (file) => {
-      const { title, id } = this.clientResource.activeClient!;
-      saveFile(`${(title || id).replace(/\s/g, '-')}-tickets.csv`, file, 'text/csv');
-    },
+    done: (file) => saveFile(`${this.clientResource.getFileStem()}-tickets.csv`, file, 'text/csv'),
   });
 
   constructor() {

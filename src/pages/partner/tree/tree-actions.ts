@@ -14,7 +14,7 @@ import type { LocationModel } from '@models/location';
 import type { Controller, TreeStation } from '@models/location-tree';
 import { SuccessFailType } from '@models/screen-enums';
 import { StandortpartnerResource } from '../standortpartner-resource';
-import { ActionMenu } from './action-menu';
+import { ActionMenu } from '@components/action-menu';
 import { toConnectorStatus } from './device-status';
 
 const isAvailable = ({ status }: EvseModel) => toConnectorStatus(status) === ConnectorStatus.Available;

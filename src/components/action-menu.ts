@@ -1,6 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
-import { CallToActionListComponent } from '@components/call-to-action-list';
+import { CallToActionListComponent } from './call-to-action-list';
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
