@@ -8,6 +8,11 @@ async function fill(within: Locator, values: Record<string, string>): Promise<vo
     await within.getByRole('textbox', { name, exact: true }).fill(value);
 }
 
+async function openFromMap({ current }: App, name: string): Promise<void> {
+  await current.locator('#stations-map').getByRole('button', { name }).click();
+  await button(current.locator('#map-location-panel'), 'Auswählen').click();
+}
+
 // Partner and driver both stand in Bonn, away from the partner's other locations.
 test.use({ geolocation: { latitude: 50.7352, longitude: 7.1021 } });
 
@@ -33,7 +38,11 @@ test('from a new location to a charging point that earns money', async ({ app, b
 
   await test.step('a controller and a station are paired and appear in the tree', async () => {
     const addDevice = async (material: string) => {
-      await fill(app.current, { 'Material-Nummer (MATNR)': material, 'Seriennummer (SERNR)': '7', PIN: 'A1B2' });
+      await fill(app.current, {
+        'Material-Nummer (MATNR)': material,
+        'Seriennummer (SERNR)': '7',
+        PIN: 'A1B2',
+      });
       await button(app.current, 'Hinzufügen').click();
     };
     await button(tree, 'Ladesäule hinzufügen').click();
@@ -52,7 +61,8 @@ test('from a new location to a charging point that earns money', async ({ app, b
 
   await test.step('it gets its sticker', async () => {
     await button(tree, 'QR-Code anbringen').first().click();
-    for (const step of ['Starten', 'Ladepunkt gefunden', 'Aufkleber ist angebracht']) await button(modal, step).click();
+    for (const step of ['Starten', 'Ladepunkt gefunden', 'Aufkleber ist angebracht'])
+      await button(modal, step).click();
     await modal.getByRole('textbox').fill('Hof7gA');
     await button(modal, 'Abschließen').click();
     await expect(button(tree, 'QR-Code anbringen')).toHaveCount(1);
@@ -62,8 +72,7 @@ test('from a new location to a charging point that earns money', async ({ app, b
     const phone = await browser.newPage();
     const driver = new App(phone, backend);
     await driver.open('velmara', '', { user: 'fahrer' });
-    await driver.current.getByText('Liste', { exact: true }).click();
-    await button(driver.current.getByRole('listitem').filter({ hasText: name }), 'Auswählen').click();
+    await openFromMap(driver, name);
     await button(driver.current, 'Aktionen').click();
     await button(driver.current.locator('floating-actions'), 'Störung melden').click();
     await phone.getByLabel('Ihre Mitteilung').fill('Die rechte Klappe klemmt.');
@@ -79,8 +88,7 @@ test('from a new location to a charging point that earns money', async ({ app, b
 
   await test.step('the partner sees that on the map and in the tree, and restarts the controller', async () => {
     await button(app.current, 'Zurück').click();
-    await app.current.locator('#stations-map').getByRole('button', { name }).click();
-    await app.current.locator('#map-location-panel').getByRole('button', { name: 'Auswählen' }).click();
+    await openFromMap(app, name);
     await expect(tree.locator('card-subsection', { hasText: evseId })).toContainText('Aktiver Ladevorgang');
     await button(tree, 'Aktionen: Steuergerät 7').click();
     await button(page, 'Neustarten').click();
@@ -93,7 +101,9 @@ test('from a new location to a charging point that earns money', async ({ app, b
     await goTo('Dashboard');
     await expect(controllers).toHaveText(/Online\s*10\s*Offline\s*2$/);
     await goTo('Tickets');
-    await expect(app.current.getByRole('article').first()).toContainText(new RegExp(`${name}.*Klappe klemmt`));
+    await expect(app.current.getByRole('article').first()).toContainText(
+      new RegExp(`${name}.*Klappe klemmt`),
+    );
     await backend.pass(1);
     await goTo('Dashboard');
     await expect(controllers).toHaveText(/Online\s*11\s*Offline\s*1$/);
