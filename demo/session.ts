@@ -8,9 +8,9 @@ const forEverybody = { method: 'POST', needsLogin: false } as const;
 
 /** Tokens that a mail has brought, and whose password they reset. */
 const resetTokens = () => new Map<string, string>();
-const confirmationCodes = () => new Set(['123456']);
 const acceptedTerms = () => new Map<string, number>();
 const currentTerms = 4;
+const minLength = 10; // of a password
 
 export const hasAcceptedTerms = (world: World, { hasOldTerms, email }: Account) =>
   !hasOldTerms || world.use(acceptedTerms).get(email) === currentTerms;
@@ -25,6 +25,7 @@ function signIn({ world, user }: Call): Envelope | Response {
       { status: 403 },
     );
   }
+  if (user.confirmationCode) return refuse('Bitte bestätigen Sie zuerst Ihre E-Mail-Adresse.');
   if (user.refusal === 'no-token') return { success: true };
   const data = world.use(accounts).createToken(user);
   // The lock ends with the first password of the user's own.
@@ -123,25 +124,17 @@ operation(
   'getPasswordRequirements',
   () => ({
     success: true,
-    data: { shouldBeComplex: true, minLength: 10, historyLimit: 3, historyActive: true },
+    data: { shouldBeComplex: true, minLength, historyLimit: 3, historyActive: true },
   }),
   { needsLogin: false },
 );
 
-operation(
-  'validatePassword',
-  ({ form }) =>
-    /passwor|12345/i.test(form.get('password') ?? '') ? refuse('Zu leicht zu erraten.') : { success: true },
-  forEverybody,
-);
+export const isWeak = (password: string) => password.length < minLength || /passwor|12345/i.test(password);
 
 operation(
-  'confirmContractMailAddress',
-  ({ world, form }) =>
-    world.use(confirmationCodes).has(form.get('code') ?? '')
-      ? { success: true, messageLocalized: 'Ihre E-Mail-Adresse wurde bestätigt.' }
-      : refuse('Unbekannter Code.'),
-  { ...forEverybody, contexts: ['customer'] },
+  'validatePassword',
+  ({ form }) => (isWeak(form.get('password') ?? '') ? refuse('Zu leicht zu erraten.') : { success: true }),
+  forEverybody,
 );
 
 operation('addPushDevice', () => ({ success: true }), { method: 'POST' });

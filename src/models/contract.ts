@@ -19,6 +19,12 @@ export const toContract = (row: Omit<Contract, 'id'>, id: string | number): Cont
   id: String(id),
 });
 
-/** The server says it in the contract's settings, and for some contracts in a field of its own. */
-export const isEmployerContract = ({ settings, isEmployer }: Contract) =>
-  !!(settings?.['emobility.isEmployer'] ?? isEmployer);
+/** The server writes a flag as a truth value, a number or a text. */
+const isSet = (flag: unknown) => ['true', '1'].includes(String(flag));
+
+/** The employer's role comes from this setting alone. */
+export const isEmployerContract = ({ settings }: Contract) => isSet(settings?.['emobility.isEmployer']);
+
+/** Editions for employers alone also admit a contract that says so in a field of its own. */
+export const hasEmployerMark = (contract: Contract) =>
+  isEmployerContract(contract) || isSet(contract.isEmployer);

@@ -35,6 +35,11 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     return all && [...new Map(all.map((item) => [item.id, item])).values()];
   });
   readonly items = computed(() => this.value() ?? []);
+  /** The last batch has brought something new, so the server may have more. */
+  readonly hasMore = computed(() => {
+    const earlier = [this.first.value() ?? [], ...this.further().values()].slice(0, -1).flat();
+    return this.items().length > new Set(earlier.map(({ id }) => id)).size;
+  });
   readonly isLoading = computed(() => this.first.isLoading());
   readonly hasFailed = computed(() => this.first.hasFailed());
   readonly isLoadingMore = computed(() => this.more() === 'loading');

@@ -57,3 +57,6 @@ export type ModalResult<P extends Page> = PageTable[P] extends { isPlaceholder: 
 
 /** The table lies beside the pages, which everything here comes before. */
 export const PAGE_TABLE = new InjectionToken<Readonly<Record<Page, PageEntry>>>('pages');
+
+/** Stands in for a page whose script can't be loaded. It takes the inputs `page` and `parameters`. */
+export const MISSING_PAGE = new InjectionToken<Type<unknown>>('missing page');

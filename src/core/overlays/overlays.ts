@@ -1,9 +1,10 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
-import type { AlertButton, AlertOptions } from '@ionic/core/components';
+import type { AlertButton, AlertOptions, PopoverOptions } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
 import type { ShownPage } from '../navigation/nav-service';
 import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
 import { text, Translator } from '../texts/translator';
+import { Utilities } from './utilities';
 
 interface ModalOptions {
   /** A tap beside it does not close it. */
@@ -48,6 +49,9 @@ export class Overlays {
     this.modals.set(page, modal);
     try {
       return (await (await modal).onDidDismiss<ModalResult<P>>()).data;
+    } catch (error) {
+      this.injector.get(Utilities).displayOutcome(text('Dieser Teil der App konnte nicht geladen werden.'));
+      throw error;
     } finally {
       this.modals.delete(page);
     }
@@ -74,14 +78,24 @@ export class Overlays {
   }
 
   /** Shows a small component at the place that was tapped; resolves with what it was closed with. */
-  async openPopover<R>(component: Type<unknown>, parameters: object, event: Event): Promise<R | undefined> {
-    const { PopoverController } = await import('@ionic/angular/popover-controller');
-    const popover = await this.injector.get(PopoverController).create({
+  openPopover<R>(component: Type<unknown>, parameters: object, event: Event): Promise<R | undefined> {
+    return this.presentPopover({ component, componentProps: { ...parameters }, event });
+  }
+
+  /** The same in the middle of the screen, for a question that needs more than an alert's plain text. */
+  openDialog<R>(component: Type<unknown>, parameters: object, title: string): Promise<R | undefined> {
+    const htmlAttributes = { role: 'dialog', 'aria-label': this.translator.translate(title) };
+    return this.presentPopover({
       component,
       componentProps: { ...parameters },
-      event,
-      cssClass: this.theme,
+      htmlAttributes,
+      arrow: false,
     });
+  }
+
+  private async presentPopover<R>(options: PopoverOptions): Promise<R | undefined> {
+    const { PopoverController } = await import('@ionic/angular/popover-controller');
+    const popover = await this.injector.get(PopoverController).create({ ...options, cssClass: this.theme });
     await popover.present();
     return (await popover.onDidDismiss<R>()).data;
   }

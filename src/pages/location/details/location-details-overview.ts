@@ -79,7 +79,8 @@ export default class LocationDetailsOverviewComponent {
   private loadLocationData(): Observable<LocationModel> {
     const given = this.location();
     if (given && !this.details.value()) return of(given);
-    return this.locationResource.queryCachedLocation(parseInt(String(this.locationId()), 10)).pipe(
+    const id = parseInt(String(this.locationId()), 10);
+    return (isNaN(id) ? of(null) : this.locationResource.queryCachedLocation(id)).pipe(
       filter(Boolean),
       throwIfEmpty(() => new Error('The server knows no such location.')),
       // A stored response can be older than what already shows.
