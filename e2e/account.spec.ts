@@ -135,7 +135,7 @@ test('an invoice is read page by page and saved; a refusal is neither', async ({
 });
 
 test('a card is activated, renamed and locked', async ({ app, page }) => {
-  const quillon = { activateRfidIsEnabled: 'withPassword', orderRfidIsEnabled: 'disabled' } as const;
+  const quillon = { activateRfidIsEnabled: 'withPassword', orderRfidIsEnabled: 'none' } as const;
   await app.open('quillon', '#/account/authenticators', { ...driver, fields: { quillon } });
   await button(app.current, 'RFID-Karte aktivieren').click();
   await dialog(page).getByLabel('Aufdruck').fill(demoCard.overPrint);

@@ -58,8 +58,7 @@ export class AddressBar {
   }
 
   private linkedPage(): LinkedPage | undefined {
-    const link = findResetLink(location.hash) ?? findLink(location.hash, this.pages);
-    return link && isOffered(this.pages[link.page]) ? link : undefined;
+    return findResetLink(location.hash) ?? findLink(location.hash, this.pages);
   }
 
   private write({ page, parameters }: ShownPage): void {
