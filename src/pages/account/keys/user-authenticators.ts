@@ -16,7 +16,6 @@ import { Loader } from '@core/loading/loader';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
-import { isWebUrl } from '@core/platform/outside-browser';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
 import { isRefusal } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -206,7 +205,9 @@ export default class UserAuthenticatorsComponent {
     if (this.activation === ActivateRfidMode.DISABLED) return EMPTY;
     if (!editionsWithManual.includes(this.clientResource.getClientId())) return EMPTY;
     return this.jsonStorage.getKeyValue().pipe(
-      map(({ data: { accessKeyImportManualUrl: url } }) => (!url || isWebUrl(url) ? url : `http://${url}`)),
+      map(({ data: { accessKeyImportManualUrl: url } }) =>
+        !url || /^https?:/i.test(url) ? url : `http://${url}`,
+      ),
       catchError(() => EMPTY),
     );
   }
