@@ -2,15 +2,16 @@ import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import type { LocationRow } from '../src/models/station-rows.ts';
 import { distanceBetween } from '../src/core/map/distance.ts';
 import type { Account } from './accounts.ts';
+import { business, toLocation } from './partner/business.ts';
 import { type Call, type Envelope, operation, refuse } from './rest.ts';
 import { crowd, type Location, locations, type Point } from './stations.ts';
-import { tariffs, tariffZones } from './tariffs.ts';
+import { adHocZones, tariffs, tariffZones } from './tariffs.ts';
+import { World } from './world.ts';
 
 const known = [...locations, ...crowd];
 const byEvse = new Map(
   known.flatMap((location) => location.evses.map((point) => [point.id, { location, point }] as const)),
 );
-const byId = new Map(known.map((location) => [String(location.id), location]));
 
 /** People come and go: each point has a rhythm of its own, and its state hangs on nothing but the time. */
 function usualStatus({ uid, status }: Point): ConnectorStatus {
@@ -23,9 +24,9 @@ function usualStatus({ uid, status }: Point): ConnectorStatus {
 }
 
 /** What has happened at the charging points of a world. */
-export const stations = () => {
+export const stations = (world: World) => {
+  const partners = world.use(business);
   const statuses = new Map<string, ConnectorStatus | (() => ConnectorStatus)>();
-  const zones = new Map<number, readonly number[]>();
 
   return {
     /** What drivers find on map and list. */
@@ -34,8 +35,16 @@ export const stations = () => {
       this.listed = known;
     },
     /** A charging point and its location, by the id printed on it, in any case. */
-    find: (evseId: string) => byEvse.get(evseId.toUpperCase()),
+    find(evseId: string): { location: Location; point: Point } | undefined {
+      const id = evseId.toUpperCase();
+      const site = partners.findPoint(id)?.site;
+      if (!site) return byEvse.get(id);
+      const location = toLocation(site);
+      return { location, point: location.evses.find((point) => point.id === id)! };
+    },
     statusOf(point: Point): ConnectorStatus {
+      const station = partners.findPoint(point.id)?.station;
+      if (station && !partners.isReachable(station)) return 'UNAVAILABLE';
       const status = statuses.get(point.id) ?? usualStatus(point);
       return typeof status === 'function' ? status() : status;
     },
@@ -43,13 +52,11 @@ export const stations = () => {
     occupy: (evseId: string, status: ConnectorStatus | (() => ConnectorStatus) = 'CHARGING') =>
       void statuses.set(evseId.toUpperCase(), status),
     free: (evseId: string) => void statuses.set(evseId.toUpperCase(), 'AVAILABLE'),
-    setZones: (id: number, tariffZones: readonly number[]) => void zones.set(id, tariffZones),
 
     /** The location as the server lists it at this moment. */
     toRow(location: Location): LocationRow {
       return {
         ...location,
-        tariffZones: zones.get(location.id) ?? location.tariffZones,
         evses: location.evses.map((point) => {
           const status = this.statusOf(point);
           return {
@@ -65,15 +72,32 @@ export const stations = () => {
 
 const forEverybody = { needsLogin: false };
 
-/** What the site partner of the demo accounts runs. */
-export const partnerLocations = locations.filter(({ operatorId }) => operatorId === 'VEL').slice(0, 12);
+/** What the site partner of the demo accounts runs when a world begins. */
+export const partnerLocations = new World().use(business).publicLocations();
 
-/** Drivers see every location, site partners their own. */
-export function locationsFor({ edition, user, world }: Call): readonly Location[] {
-  if (edition.clientType !== 'standortpartner') return world.use(stations).listed;
+const withPartners = (world: World, others: readonly Location[]) => [
+  ...others,
+  ...world.use(business).publicLocations(),
+];
+
+function ownLocations({ world, user }: Call): readonly Location[] {
   const partner: Account | undefined = user;
-  return partner?.contract['type'] === 'non_commodity' ? partnerLocations : [];
+  return world
+    .use(business)
+    .sitesOf(partner?.email ?? '')
+    .map((site) => toLocation(site));
 }
+
+/** Drivers see every public location, site partners their own. */
+export const locationsFor = (call: Call) =>
+  call.edition.clientType === 'standortpartner'
+    ? ownLocations(call)
+    : withPartners(call.world, call.world.use(stations).listed);
+
+const findLocation = (call: Call) =>
+  [...ownLocations(call), ...withPartners(call.world, known)].find(
+    ({ id }) => String(id) === call.query.get('locationId'),
+  );
 
 const answerWith = ({ world }: Call, found: readonly Location[]): Envelope => ({
   success: true,
@@ -91,10 +115,10 @@ operation(
   'getEmobilityLocationsDataDetails',
   (call) => {
     const { query } = call;
-    const [evseId, locationId] = [query.get('evseId'), query.get('locationId')];
+    const evseId = query.get('evseId');
     if (evseId !== null) return byEvseId(call, evseId);
-    if (locationId !== null) {
-      const found = byId.get(locationId);
+    if (query.has('locationId')) {
+      const found = findLocation(call);
       return answerWith(call, found ? [found] : []);
     }
 
@@ -134,27 +158,33 @@ operation(
   forEverybody,
 );
 
-const byUid = new Map(known.flatMap(({ evses }) => evses.map((point) => [point.uid, point])));
-
-operation('getEmobilityTariffByChargePointId', ({ query }) => {
-  const tariffId = byUid.get(query.get('chargePointId') ?? '')?.connectors[0].tariff_id;
+operation('getEmobilityTariffByChargePointId', ({ world, query }) => {
+  const tariffId = withPartners(world, known)
+    .flatMap(({ evses }) => evses)
+    .find(({ uid }) => uid === query.get('chargePointId'))?.connectors[0].tariff_id;
   return { success: true, data: tariffs.filter(({ id }) => id === tariffId) };
 });
 
-const zoneAnswer = () => ({ success: true, data: tariffZones });
-operation('getEmobilityTariffZones', zoneAnswer, { contexts: ['contract'] });
-operation('getEmobilityTariffZonesNoAuth', zoneAnswer, { contexts: ['contract'], ...forEverybody });
+const partnerZones = [...tariffZones, ...adHocZones];
+operation('getEmobilityTariffZones', () => ({ success: true, data: partnerZones }), {
+  contexts: ['contract'],
+});
+operation('getEmobilityTariffZonesNoAuth', () => ({ success: true, data: tariffZones }), {
+  contexts: ['contract'],
+  ...forEverybody,
+});
 
 operation(
   'changeEmobilityTariffzoneByLocationId',
-  (call) => {
-    const { form, world } = call;
+  ({ form, world, user }) => {
     const idsOf = (name: string) =>
       [...form].filter(([key]) => key.startsWith(`${name}[`)).map(([, value]) => Number(value));
-    const chosen = idsOf('locations');
-    if (!chosen.every((id) => locationsFor(call).some((location) => location.id === id)))
-      return refuse('Dieser Standort gehört Ihnen nicht.');
-    for (const id of chosen) world.use(stations).setZones(id, idsOf('tariffZones'));
+    const sites = idsOf('locations').map((id) => world.use(business).siteOf(user.email, id));
+    const zones = idsOf('tariffZones');
+    if (!sites.every((site) => !!site)) return refuse('Dieser Standort gehört Ihnen nicht.');
+    if (!zones.every((zone) => partnerZones.some(({ id }) => id === zone)))
+      return refuse('Diesen Tarif gibt es nicht.');
+    for (const site of sites) site.tariffZones = zones;
     return { success: true, messageLocalized: 'Der Tarif wurde geändert.' };
   },
   { method: 'POST', contexts: ['contract'] },
@@ -173,6 +203,6 @@ operation('submitEmobilityFeedback', ({ query }) => receive(query), forMessages)
 
 operation(
   'submitEmobilityError',
-  ({ query }) => (byId.has(query.get('locationId') ?? '') ? receive(query) : refuse('Unbekannter Standort.')),
+  (call) => (findLocation(call) ? receive(call.query) : refuse('Unbekannter Standort.')),
   forMessages,
 );

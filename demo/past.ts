@@ -52,11 +52,6 @@ export const homeCharger: Place = {
   },
 };
 
-/** The town's tariff depends on the weekday, which is not the same for yesterday's session from day to day. */
-const atThePartner = placesAt(partnerLocations).toSorted(
-  (a, b) => Number(tariffOf(a) === 'city') - Number(tariffOf(b) === 'city'),
-);
-
 const habits: readonly Habit[] = [
   { owner: 'fahrer@demo.example', newest: 1500, perMonth: 12, places: rounds },
   { owner: 'unterwegs@demo.example', newest: 1900, perMonth: 4, places: rounds },
@@ -67,7 +62,7 @@ const habits: readonly Habit[] = [
     perMonth: 9,
     places: rounds.flatMap((place) => [homeCharger, place, homeCharger]),
   },
-  { owner: guest, newest: 3500, perMonth: 21, places: atThePartner },
+  { owner: guest, newest: 3500, perMonth: 21, places: placesAt(partnerLocations) },
 ];
 
 /** The billed months as wall times, the newest first; `end` is the beginning of the next month. */

@@ -9,7 +9,9 @@ import './employees.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
+import { business } from './partner/business.ts';
 import './partner/products.ts';
+import './partner/tree.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
@@ -102,10 +104,13 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   });
 }
 
-// Links as they stand on stickers: "/s/frei" leads on to a page whose address names a charging point, others do not.
-app.get('/s/:code', (request) =>
-  request.redirect(request.req.param('code') === 'frei' ? `/p/${examples.free}` : '/p/willkommen'),
-);
+// Links as they stand on stickers: "/s/frei" and those that partners have registered lead on to a page whose address
+// names a charging point, others do not.
+app.get('/s/:code', (request) => {
+  const code = request.req.param('code');
+  const evseId = code === 'frei' ? examples.free : worldOf().use(business).findSticker(code)?.id;
+  return request.redirect(`/p/${evseId ?? 'willkommen'}`);
+});
 app.get('/p/:name', (request) => request.text('Hier beginnt das Laden.'));
 
 /** Starts the demo back end; it holds its state in memory. */

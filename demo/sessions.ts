@@ -145,7 +145,7 @@ export const sessions = (world: World) => {
   // Who is charging when the world begins.
   for (const [owner, evseId] of [
     ['unterwegs@demo.example', examples.inUse],
-    [guest, partnerLocations.findLast(({ roaming }) => !roaming)!.evses.at(-1)!.id],
+    [guest, partnerLocations.at(-1)!.evses.at(-1)!.id],
   ]) {
     add({ owner, key: { id: `app-${owner}`, name: 'Lade-App' }, evseId }, world.now() - 25 * minute);
   }

@@ -39,3 +39,9 @@ export const tariffZones: readonly TariffZone[] = [
   { id: 2, name: 'Schnellladen', description: 'Gleichstrom ab 50 kW' },
   { id: 3, name: 'Partnernetze', description: '' },
 ];
+
+/** Only site partners choose these: for who charges without a contract. */
+export const adHocZones: readonly TariffZone[] = [
+  { id: 11, name: 'Ad-Hoc Normalladen', description: '0,49 € je kWh' },
+  { id: 12, name: 'Ad-Hoc Schnellladen', description: '0,69 € je kWh' },
+];

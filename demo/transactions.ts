@@ -152,7 +152,7 @@ function refusalOf({ world, user }: Call, evseId: string, keyId: string): Envelo
     );
   }
   const status = world.use(stations).statusOf(found.point);
-  if (['FAULTED', 'INOPERATIVE', 'PLANNED'].includes(status))
+  if (['FAULTED', 'INOPERATIVE', 'PLANNED', 'UNAVAILABLE'].includes(status))
     return refuse('Der Ladepunkt ist außer Betrieb.');
   if (!['AVAILABLE', 'UNKNOWN'].includes(status)) return refuse('Der Ladepunkt ist belegt.');
   return evseId === examples.refusesStart

@@ -176,12 +176,17 @@ test.describe('at the southern harbour', () => {
 
   test('the nearest provider comes first', async ({ app, page }) => {
     await page.addInitScript(() => (localStorage['activeClientId'] = 'standortpartner-nordhafen'));
-    await app.open('standortpartner-nordhafen', '#/settings', {
+    await app.open('standortpartner-hafenwerke', '#/settings', {
       fields: {
         'standortpartner-nordhafen': { mapCenter: { lat: 54.3, lng: 10 } },
         'standortpartner-suedhafen': { mapCenter: { lat: 53.51, lng: 10 } },
       },
     });
-    await expect(app.current.locator('ion-item')).toHaveText([/Südhafen\s*1.1 km/, /Nordhafen\s*89.1 km/]);
+    await expect(app.current.locator('ion-item')).toHaveText([
+      /Südhafen\s*1.1 km/,
+      /Nordhafen\s*89.1 km/,
+      /km/,
+      /km/,
+    ]);
   });
 });

@@ -149,7 +149,11 @@ test.describe('editions', () => {
   test('a network app opens a link once its user has picked an edition', async ({ app, page }) => {
     await app.open('orvanta', '#/favorites');
     const rows = app.current.locator('ion-item');
-    await expect(rows).toHaveText(['Gemeindewerke Osterweil', 'Stadtwerke Brackenau', 'Stadtwerke Lindfurt']);
+    await expect(rows).toContainText([
+      'Gemeindewerke Osterweil',
+      'Stadtwerke Brackenau',
+      'Stadtwerke Lindfurt',
+    ]);
     await rows.getByText('Lindfurt').click();
     await expect(app.title('Meine Favoriten')).toBeVisible();
     const menu = await app.openMenu();

@@ -1,7 +1,11 @@
+import { hash } from 'node:crypto';
+
 type Channels = [red: number, green: number, blue: number];
 
-const ink = '#14201c';
-const paper = '#ffffff';
+export const ink = '#14201c';
+export const paper = '#ffffff';
+/** The brand colour of the app without a theme, as in tokens.css. */
+export const houseColor = '#14606e';
 /** Contrast that text of every size needs on its ground. */
 const readable = 4.5;
 
@@ -30,25 +34,33 @@ export const mix = (a: string, b: string, share: number) => {
 };
 
 /** The colour itself, or as much darker as it takes to be read on the ground. */
-function readableOn(ground: string, color: string): string {
+export function readableOn(ground: string, color: string): string {
   let result = color;
   while (contrast(result, ground) < readable) result = mix(result, '#000000', 0.08);
   return result;
 }
 
-/** A strong colour of its own for every name. */
-export function colorFromName(name: string): string {
-  let hash = 0;
-  for (const letter of name) hash = (hash * 31 + letter.charCodeAt(0)) % 360;
-  const channel = (offset: number) => {
-    const position = (offset + hash / 30) % 12;
-    return 255 * (0.36 - 0.27 * Math.max(-1, Math.min(position - 3, 9 - position, 1)));
-  };
-  return toHex([channel(0), channel(8), channel(4)]);
-}
+/** Always the same choice for the same name. */
+export const pickBy = <T>(name: string, choices: readonly T[]) =>
+  choices[hash('sha1', name, 'buffer').readUInt32BE() % choices.length];
+
+const brandColors = (
+  '#00549f #0a6cb5 #003d73 #1d4fd7 #0079a1 #00707a #007a6c #0b7a4b #2f7d32 #4f7a12 #14532d #8cbf1f #f2c200 #f59c00 ' +
+  '#c2410c #c8102e #9b1b30 #b0185e #86198f #5b2a86 #3f3aa8 #334155'
+).split(' ');
+
+/** A colour of its own for every name: between one of the brand colours and a touch of another. */
+export const colorFromName = (name: string) =>
+  mix(
+    pickBy(name, brandColors),
+    pickBy(`${name} touch`, brandColors),
+    pickBy(`${name} share`, [0.04, 0.08, 0.12]),
+  );
 
 /** What a theme sets: the brand colour, text on it, and shades that can be read on white and on the brand's tint. */
-export function themeRule(selector: string, brand: string): string {
+export function themeRule(selector: string, color: string): string {
+  // On a middle tone neither light nor dark text can be read.
+  const brand = contrast(ink, color) >= readable ? color : readableOn(paper, color);
   const tint = mix(brand, paper, 0.9);
   return `${selector} {
   --brand: ${brand};

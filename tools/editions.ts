@@ -4,24 +4,14 @@
  * its edition's build chooses.
  */
 import { createHash } from 'node:crypto';
-import { glob, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { basename } from 'node:path';
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
 import type { EditionSettings } from '../src/environments/assemble.ts';
-import type { selectAppConfiguration } from '../src/environments/select-app-configuration.ts';
-import type { ClientEdition } from '../src/models/client-edition.ts';
-import { colorFromName, themeRule } from './colors.ts';
+import { themeRule } from './colors.ts';
+import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
-import { appIcon, drawPictures, houseBrand, houseLogo } from './pictures.ts';
-import { stationPictures } from './station-pictures.ts';
-import { runSource } from './source.ts';
-
-interface Source {
-  readonly appConfigurations: readonly AppConfigurationRow[];
-  readonly themes: Readonly<Record<string, string>>;
-  readonly records: Readonly<Record<string, ClientEdition>>;
-  readonly selectAppConfiguration: typeof selectAppConfiguration;
-}
+import { appIconPath, writePictures } from './pictures.ts';
+import { languageFiles } from './release-texts.ts';
 
 /** Where release builds look when their settings name no API root. */
 const missingRoot = 'https://api.charging.example';
@@ -36,46 +26,24 @@ const shortLinkHosts = (process.env['SHORT_LINK_HOSTS'] ?? 'ladepunkt.example,la
 /** A key for editions without one in the settings; the demo back end knows it. */
 const demoKey = (id: string) => createHash('md5').update(id).digest('hex');
 
-async function findRecords(): Promise<Map<string, string>> {
-  const files = new Map<string, string>();
-  for await (const file of glob('src/environments/clients/**/*.ts')) {
-    if (file.endsWith('.texts.ts')) continue;
-    const id = basename(file, '.ts');
-    if (files.has(id)) throw new Error(`Two editions have the id ${id}: ${files.get(id)} and ${file}`);
-    files.set(id, file);
-  }
-  return new Map([...files].toSorted());
-}
-
 async function readSettings(): Promise<Record<string, Partial<EditionSettings>>> {
   const file = process.env['APP_SETTINGS'];
   return file ? (JSON.parse(await readFile(file, 'utf8')) as Record<string, object>) : {};
 }
 
-function loadSource(files: Map<string, string>): Promise<Source> {
-  const ids = [...files.keys()];
-  return runSource<Source>(`
-    export { appConfigurations } from './src/environments/app-configurations';
-    export { selectAppConfiguration } from './src/environments/select-app-configuration';
-    export { themes } from './src/environments/themes';
-    ${ids.map((id, at) => `import e${at} from './${files.get(id)}';`).join('\n')}
-    export const records = { ${ids.map((id, at) => `'${id}': e${at}('${id}')`).join(', ')} };
-  `);
-}
-
-export async function generate(kind: 'all' | 'release', edition = 'quillon'): Promise<void> {
+/** Without its pictures, what is written still gives the compiler its types. */
+export async function generate(
+  kind: 'all' | 'release',
+  edition = 'quillon',
+  { hasPictures = true } = {},
+): Promise<void> {
   const all = kind === 'all';
-  const files = await findRecords();
-  if (!files.has(edition)) throw new Error(`There is no edition ${edition}. See src/environments/clients/.`);
-  const [source, settings] = await Promise.all([loadSource(files), readSettings()]);
+  const [source, settings] = await Promise.all([loadEditions(), readSettings()]);
+  const app = source.appOf(edition);
+  warnOfFallback(source, edition, app);
 
-  const rows = all ? source.appConfigurations : [chooseRow(source, edition)];
-  const ids = all
-    ? [...files.keys()]
-    : [...new Set(rows.flatMap(({ clients, networkClient }) => [...clients, networkClient ?? []].flat()))];
-  const records = ids.map((id) => ({ ...source.records[id], id }));
-  const colorOf = ({ id, cssTheme }: ClientEdition) =>
-    source.themes[cssTheme ?? ''] ?? colorFromName(cssTheme ?? id);
+  const ids = all ? [...source.editions.keys()] : editionsIn(app);
+  const editions = ids.map((id) => source.editions.get(id)!);
 
   const settingsOf = (id: string): EditionSettings => ({
     apiKey: demoKey(id),
@@ -98,18 +66,11 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
 
   const folder = `generated/${kind}`;
   if (!all) await rm(folder, { recursive: true, force: true });
-  await mkdir(folder, { recursive: true });
+  await mkdir(all ? folder : `${folder}/assets/i18n`, { recursive: true });
 
-  const imports = await Promise.all(
-    ids.map(async (id, at) => {
-      const texts = files.get(id)!.replace(/\.ts$/, '.texts.ts');
-      const hasTexts = await readFile(texts).then(
-        () => true,
-        () => false,
-      );
-      return { id, at, hasTexts, path: `../../${files.get(id)!.replace(/\.ts$/, '')}` };
-    }),
-  );
+  const pathTo = (file: string) => `../../${file.replace(/\.ts$/, '')}`;
+  const imports = editions.map((edition, at) => ({ ...edition, at }));
+  const worded = imports.filter(({ textsFile }) => textsFile);
   const module = [
     '// Written by tools/editions.ts before each build.',
     `import { ${all ? '' : 'createEdition, '}createConfiguration } from '../../src/environments/assemble';`,
@@ -119,10 +80,8 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
           `import { appSetup, createDemoEdition, demoRoot } from '../../src/environments/app-setup';`,
         ]
       : []),
-    ...imports.map(({ at, path }) => `import e${at} from '${path}';`),
-    ...imports
-      .filter(({ hasTexts }) => hasTexts)
-      .map(({ at, path }) => `import t${at} from '${path}.texts';`),
+    ...imports.map(({ at, file }) => `import e${at} from '${pathTo(file)}';`),
+    ...worded.map(({ at, textsFile }) => `import t${at} from '${pathTo(textsFile!)}';`),
     'const editions = {',
     ...imports.map(({ id, at }) =>
       all
@@ -132,7 +91,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
     '};',
     all
       ? 'export const AppConfigurationList = appConfigurations.map((row) => createConfiguration(row, editions));'
-      : `export const AppConfigurationList = [createConfiguration(${JSON.stringify(rows[0])}, editions)];`,
+      : `export const AppConfigurationList = [createConfiguration(${JSON.stringify(app)}, editions)];`,
     `export const BuildEdition: { readonly id: string } = ${
       all
         ? `Object.values(editions).find(({ id }) => id === (appSetup.edition ?? '${edition}')) ?? { id: String(appSetup.edition) }`
@@ -140,10 +99,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
           ? `editions['${edition}']`
           : `{ id: '${edition}' }`
     };`,
-    `export const ClientTextOverrides = { ${imports
-      .filter(({ hasTexts }) => hasTexts)
-      .map(({ id, at }) => `'${id}': t${at}`)
-      .join(', ')} };`,
+    `export const ClientTextOverrides = { ${worded.map(({ id, at }) => `'${id}': t${at}`).join(', ')} };`,
     `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf('*').googleMapsApiKey ?? '')};`,
     `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
     `export const ShortLinkHosts: readonly string[] = ${JSON.stringify(shortLinkHosts)};`,
@@ -153,7 +109,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
     '',
   ].join('\n');
 
-  const themes = new Map(records.map((record) => [record.cssTheme, colorOf(record)]));
+  const themes = new Map(editions.map(({ record, color }) => [record.cssTheme, color]));
   themes.delete(undefined);
   const roots = new Set(
     ids.map((id) => new URL(settingsOf(id).apiRoot).origin).filter((root) => root.startsWith('http:')),
@@ -163,14 +119,14 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
     all ? 'http: ws:' : [...roots].join(' '),
   );
 
-  const appColor = colorOf({ ...source.records[edition], id: edition });
+  const appColor = colorOf(source, app);
   const manifest = {
-    name: chooseRow(source, edition).applicationName,
+    name: app.applicationName,
     start_url: './',
     display: 'standalone',
     background_color: '#ffffff',
     theme_color: appColor,
-    icons: [{ src: appIcon, sizes: '512x512', type: 'image/png' }],
+    icons: [{ src: appIconPath, sizes: '512x512', type: 'image/png' }],
   };
 
   await Promise.all([
@@ -187,7 +143,7 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
           writeChanged(
             `${folder}/editions.json`,
             JSON.stringify(
-              records.map(({ id, title, clientType, kestoType }) => ({
+              editions.map(({ id, record: { title, clientType, kestoType } }) => ({
                 id,
                 title,
                 clientType,
@@ -197,46 +153,38 @@ export async function generate(kind: 'all' | 'release', edition = 'quillon'): Pr
             ),
           ),
         ]
-      : []),
-    drawPictures([houseLogo, ...Object.keys(stationPictures)], houseBrand, folder),
-    drawPictures([appIcon], { title: '', color: appColor }, folder),
-    ...records.map((record) =>
-      drawPictures(
-        [
-          record.headerLogo,
-          record.logo,
-          record.welcomeImage,
-          ...(record.introductionWizard?.slides.map(({ image }) => `assets/introduction-wizard/${image}`) ??
-            []),
-        ].filter((path) => !!path) as string[],
-        { title: record.title, color: colorOf(record) },
-        folder,
-      ),
-    ),
+      : languageFiles(editions, source.editions.values()).map(([name, content]) =>
+          writeChanged(`${folder}/assets/i18n/${name}`, content),
+        )),
+    hasPictures && writePictures(folder, editions, source.editions.values(), appColor),
   ]);
 }
 
 /** The app that a release of this edition is. */
 export async function describeApp(edition: string) {
-  const source = await loadSource(await findRecords());
-  const record = source.records[edition];
-  if (!record) throw new Error(`There is no edition ${edition}. See src/environments/clients/.`);
-  const { applicationName, clients } = chooseRow(source, edition);
+  const source = await loadEditions();
+  const app = source.appOf(edition);
   return {
-    name: applicationName,
-    color: source.themes[record.cssTheme ?? ''] ?? colorFromName(record.cssTheme ?? edition),
-    hasPush: clients.some((id) => source.records[id].featurePushNotificationsEnabled),
+    name: app.applicationName,
+    color: colorOf(source, app),
+    hasPush: app.clients.some((id) => source.editions.get(id)!.record.featurePushNotificationsEnabled),
   };
 }
 
-function chooseRow(source: Source, edition: string): AppConfigurationRow {
-  const editions = Object.fromEntries(Object.keys(source.records).map((id) => [id, { id }]));
-  const rows = source.appConfigurations.map((row) => ({
-    id: row.id,
-    clients: row.clients.map((id) => editions[id]),
-    row,
-  }));
-  return source.selectAppConfiguration(rows, editions[edition]).row;
+/** An app of several editions has the colour of its network's record. */
+const colorOf = ({ editions }: EditionSource, { clients, networkClient }: AppConfigurationRow) =>
+  editions.get(clients.length > 1 ? networkClient! : clients[0])!.color;
+
+/** Nobody who names a member of a network expects the first app of the list. */
+function warnOfFallback({ apps }: EditionSource, edition: string, app: AppConfigurationRow): void {
+  if (app.id === edition || (app.clients.length === 1 && app.clients[0] === edition)) return;
+  const network = apps.find(({ clients }) => clients.includes(edition));
+  console.warn(
+    `${edition} has no app of its own, so this is the first one, "${app.applicationName}". ` +
+      (network
+        ? `To see ${edition}, use --edition ${network.id} and pick it from the list.`
+        : 'Add a line to src/environments/app-configurations.ts.'),
+  );
 }
 
 /** Leaves an unchanged file alone, so that a running development server does not build again. */

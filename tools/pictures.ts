@@ -1,133 +1,108 @@
+/** Puts the pictures that editions name into a build: the delivered ones as they are, the others drawn. */
+import { hash } from 'node:crypto';
 import { existsSync } from 'node:fs';
-import { mkdir, readFile, writeFile } from 'node:fs/promises';
-import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
-import { Resvg } from '@resvg/resvg-js';
-import opentype from 'opentype.js';
-import { contrast, mix } from './colors.ts';
-import { iconPath } from './icons.ts';
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { basename, dirname, join } from 'node:path';
+import { renderAsync } from '@resvg/resvg-js';
+import jpeg from 'jpeg-js';
+import {
+  appIcon,
+  type Brand,
+  headerLogo,
+  listLogo,
+  locationHeader,
+  slide,
+  welcomeImage,
+} from './brand-drawings.ts';
+import { houseColor } from './colors.ts';
+import type { Edition } from './edition-source.ts';
 import { stationPictures } from './station-pictures.ts';
 
-const fontFile = createRequire(import.meta.url).resolve(
-  '@fontsource/outfit/files/outfit-latin-700-normal.woff',
-);
-const font = opentype.parse(new Uint8Array(await readFile(fontFile)).buffer);
+/** Pictures that an edition's firm has delivered lie below this folder, under the paths that its record names. */
+const deliveries = 'src/environments/pictures';
 
-/** What an edition's pictures are drawn from. */
-export interface Brand {
-  readonly title: string;
-  readonly color: string;
-}
+export const appIconPath = 'assets/icon/app.png';
 
 /** What stands in for editions that name no logo of their own. */
-export const houseBrand: Brand = { title: 'Lumaro', color: '#14606e' };
-export const houseLogo = 'assets/img/lumaro_logo.png';
+const houseLogoPath = 'assets/img/lumaro_logo.png';
 
-/** Text as an outline, so that no font is needed to show it. Logos do without ligatures and kerning. */
-function outline(text: string, x: number, baseline: number, size: number) {
-  let width = 0;
-  let path = '';
-  for (const letter of text) {
-    const glyph = font.charToGlyph(letter);
-    path += glyph
-      .getPath(x + width, baseline, size)
-      .commands.map(({ type, ...points }) => {
-        return (
-          type +
-          Object.values(points)
-            .map((value) => value.toFixed(1))
-            .join(' ')
-        );
-      })
-      .join('');
-    width += ((glyph.advanceWidth ?? 0) * size) / font.unitsPerEm;
-  }
-  return { width, svg: (fill: string) => `<path fill="${fill}" d="${path}"/>` };
+type Drawing = (brand: Brand) => string;
+
+/** The paths of an edition's pictures, each with the way to draw it. */
+export function picturesOf({ record }: Edition): Map<string, Drawing> {
+  const named: [string | undefined, Drawing][] = [
+    [record.headerLogo, headerLogo],
+    [record.logo, listLogo],
+    [record.welcomeImage, welcomeImage],
+    [record.locationHeader, locationHeader],
+    [record.locationHeaderRoaming, (brand) => locationHeader({ ...brand, color: houseColor })],
+    ...(record.introductionWizard?.slides ?? []).map(({ image }): [string, Drawing] => [
+      `assets/introduction-wizard/${image}`,
+      () => slide(Number(/\d+/.exec(image)?.[0] ?? 1)),
+    ]),
+  ];
+  return new Map(named.filter((entry): entry is [string, Drawing] => !!entry[0]));
 }
 
-export const onColor = (color: string) => (contrast('#ffffff', color) >= 3 ? '#ffffff' : '#14201c');
-const ink = '#14201c';
-
-const initials = (title: string) =>
-  title
-    .split(/[\s-]+/)
-    .filter((word) => /^[A-ZÄÖÜ]/.test(word))
-    .slice(-2)
-    .map((word) => word[0])
-    .join('');
-
-/** A charging bolt in a square of 24. */
-export const bolt = 'M13.4 3.6 6.4 13.4h4.7l-.9 7 7.4-10.2h-4.9z';
-
-/** A charging bolt in a rounded square: the badge that all drawn logos share. */
-const badge = (color: string, x: number, y: number, size: number) =>
-  `<g transform="translate(${x} ${y}) scale(${size / 24})"><rect width="24" height="24" rx="6" fill="${color}"/>` +
-  `<path fill="${onColor(color)}" d="${bolt}"/></g>`;
-
-function logo({ title, color }: Brand): string {
-  const letters = outline(initials(title), 0, 0, 44);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96"><rect width="96" height="96" fill="${color}"/><g transform="translate(${
-    48 - letters.width / 2
-  } 64)">${letters.svg(onColor(color))}</g></svg>`;
+/** A picture that editions of several titles share shows the name of its file: "tessau-verbund" as "Tessau Verbund". */
+function brandOf(path: string, users: readonly Edition[]): Brand {
+  const [{ record, color }] = users;
+  if (users.every((user) => user.record.title === record.title)) return { title: record.title, color };
+  const words = basename(path)
+    .replace(/(_logo)?\.\w+$/, '')
+    .split('-');
+  return { title: words.map((word) => word[0].toUpperCase() + word.slice(1)).join(' '), color };
 }
 
-/** Badge and title; long titles take two lines. */
-function headerLogo({ title, color }: Brand): string {
-  const words = title.split(' ');
-  const half = title.length > 16 ? Math.ceil(words.length / 2) : words.length;
-  const lines = [words.slice(0, half).join(' '), words.slice(half).join(' ')].filter(Boolean);
-  const size = lines.length > 1 ? 40 : 56;
-  const texts = lines.map((line, at) => outline(line, 152, lines.length > 1 ? 56 + at * 48 : 84, size));
-  const width = 168 + Math.max(...texts.map((text) => text.width));
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.ceil(width)}" height="128">${badge(color, 8, 8, 112)}${texts
-    .map((text) => text.svg(ink))
-    .join('')}</svg>`;
+/** Writes the pictures of the build's own editions, and only those that have changed since the last time. */
+export async function writePictures(
+  folder: string,
+  own: readonly Edition[],
+  all: Iterable<Edition>,
+  appColor: string,
+): Promise<void> {
+  const users = Map.groupBy(
+    [...all].flatMap((edition) => [...picturesOf(edition).keys()].map((path) => ({ path, edition }))),
+    ({ path }) => path,
+  );
+  const drawings = new Map([
+    ...[...new Map(own.flatMap((edition) => [...picturesOf(edition)]))].map(([path, draw]) => {
+      const brand = brandOf(
+        path,
+        users.get(path)!.map(({ edition }) => edition),
+      );
+      return [path, draw(brand)] as const;
+    }),
+    ...Object.entries(stationPictures),
+    [houseLogoPath, headerLogo({ title: 'Lumaro', color: houseColor })],
+    [appIconPath, appIcon(appColor)],
+  ]);
+
+  const index = join(folder, 'pictures.json');
+  const before = JSON.parse(await readFile(index, 'utf8').catch(() => '{}')) as Record<string, string>;
+  const now: Record<string, string> = {};
+  for (const path of Object.keys(before))
+    if (!drawings.has(path)) await rm(join(folder, path), { force: true });
+  await Promise.all(
+    [...drawings].map(async ([path, drawing]) => {
+      const [file, delivery] = [join(folder, path), join(deliveries, path)];
+      const delivered = existsSync(delivery) ? await readFile(delivery) : undefined;
+      now[path] = hash('sha1', delivered ?? drawing);
+      if (now[path] === before[path] && existsSync(file)) return;
+      await mkdir(dirname(file), { recursive: true });
+      await writeFile(file, delivered ?? (await render(drawing, path)));
+    }),
+  );
+  await writeFile(index, JSON.stringify(now));
 }
 
-/** A pictogram for the slides of an introduction, which editions share. */
-function slide(icon: string): string {
-  const { color } = houseBrand;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="480"><rect width="640" height="480" rx="32" fill="${mix(
-    color,
-    '#ffffff',
-    0.88,
-  )}"/><circle cx="320" cy="240" r="150" fill="${color}"/><g transform="translate(212 132) scale(9)" fill="none" stroke="${onColor(
-    color,
-  )}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${iconPath(icon)}</g></svg>`;
-}
-
-const slideIcons = [
-  'lm-map-pin',
-  'lm-credit-card',
-  'lm-scan-now',
-  'lm-plug-with-cable-circle',
-  'lm-euro',
-  'lm-battery',
-  'lm-statistics',
-];
-
-export const appIcon = 'assets/icon/app.png';
-
-function draw(path: string, brand: Brand): string {
-  if (path in stationPictures) return stationPictures[path];
-  if (path === appIcon) {
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512">${badge(brand.color, 0, 0, 512)}</svg>`;
-  }
-  const number = /introduction-wizard-(\d+)/.exec(path)?.[1];
-  if (number) return slide(slideIcons[(Number(number) - 1) % slideIcons.length]);
-  return path.includes('/icon/clients/') ? logo(brand) : headerLogo(brand);
-}
-
-/** Draws the pictures that an edition names and nobody has delivered; those that would not change are left alone. */
-export async function drawPictures(paths: readonly string[], brand: Brand, folder: string): Promise<void> {
-  for (const path of paths) {
-    if (existsSync(join('src', path))) continue;
-    const drawing = draw(path, brand);
-    const [picture, source] = [join(folder, path), join(folder, 'drawings', `${path}.svg`)];
-    if ((await readFile(source, 'utf8').catch(() => undefined)) === drawing) continue;
-    await mkdir(dirname(picture), { recursive: true });
-    await mkdir(dirname(source), { recursive: true });
-    await writeFile(picture, new Resvg(drawing).render().asPng());
-    await writeFile(source, drawing);
-  }
+async function render(drawing: string, path: string): Promise<Buffer> {
+  const isJpeg = path.endsWith('.jpg');
+  const image = await renderAsync(drawing, {
+    font: { loadSystemFonts: false },
+    ...(isJpeg && { background: 'white' }),
+  });
+  return isJpeg
+    ? jpeg.encode({ width: image.width, height: image.height, data: image.pixels }, 90).data
+    : image.asPng();
 }

@@ -77,6 +77,8 @@ export async function findTexts(): Promise<{ used: Map<string, string>; literals
     const components: Record<string, string>[] = [];
     const visit = (node: ts.Node): void => {
       if (ts.isStringLiteralLike(node)) literals.add(node.text);
+      // An edition's wording of a single word has its key without quotes.
+      if (/environments.*texts\.ts$/.test(file) && ts.isIdentifier(node)) literals.add(node.text);
       if (ts.isCallExpression(node) || ts.isNewExpression(node)) {
         const name = (
           ts.isPropertyAccessExpression(node.expression) ? node.expression.name : node.expression

@@ -14,6 +14,7 @@ import { text, Translator } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
 import { ClientId, ClientType, FeedbackMode, MenuIconType } from '@models/edition-enums';
 import { Icon } from '@models/icon';
+import { PageName } from '@models/page-name';
 import { Shell } from './shell';
 
 interface MenuEntry {
@@ -27,6 +28,12 @@ interface MenuEntry {
   readonly isMarked?: boolean;
   readonly keepsMenuOpen?: boolean;
 }
+
+/** The pages that an edition's own entries lead to. */
+const linkedPages: Partial<Record<PageName, Page>> = {
+  [PageName.ACCOUNT_INVOICES]: 'user-invoices',
+  [PageName.ACCOUNT_PAYMENT_OVERVIEW]: 'user-payment-overview',
+};
 
 /** The way between the app's areas, for the edition, the user and their role. */
 @Component({
@@ -288,18 +295,21 @@ export class SideMenu {
   }
 
   private groupEntry(
-    { label, icon, showIsAuthenticated, externalUrl }: OptionalMenuGroupItem,
+    { label, icon, showIsAuthenticated, externalUrl, internalRoute }: OptionalMenuGroupItem,
     index: number,
   ) {
     const name = `optional-menu-item-${index}` as const;
+    const page = internalRoute && linkedPages[internalRoute];
     return {
+      page,
       label: this.clientText.transform(this.translator.translate(label)),
       icon: (icon ?? Icon.BLANK).replace(/^icon-/, ''),
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
       isMarked: this.shell.activePage() === name,
       open: () => {
-        this.shell.activePage.set(name);
         if (externalUrl) void this.externalUrls.openUrl(externalUrl);
+        else if (page) void this.shell.openPage(page);
+        this.shell.activePage.set(name);
       },
     };
   }

@@ -1,4 +1,5 @@
 import { AppConfigurationList } from '@generated/editions';
+import type { AppConfiguration } from '../models/client-edition';
 import { ClientId, ClientType } from '../models/edition-enums';
 import { appConfigurations } from './app-configurations';
 import { selectAppConfiguration } from './select-app-configuration';
@@ -12,12 +13,28 @@ const editions = [
 describe('editions', () => {
   it('are all there', () => {
     expect(AppConfigurationList.length).toBe(appConfigurations.length);
-    for (const { id, clients } of AppConfigurationList) expect(clients.every(Boolean), id).toBe(true);
+    for (const [at, { id, clients, networkClient }] of AppConfigurationList.entries()) {
+      expect(clients.every(Boolean), id).toBe(true);
+      expect(networkClient?.id, id).toBe(appConfigurations[at].networkClient);
+      expect(new Set(clients.map(({ clientType }) => clientType)).size, id).toBe(1);
+    }
+  });
+
+  it('get their own app from a build, a network’s record its network’s, and its members the first', () => {
+    for (const edition of editions) {
+      const chosen = selectAppConfiguration(AppConfigurationList, edition, () => undefined);
+      const isAlone = ({ clients }: AppConfiguration) => clients.length === 1 && clients[0] === edition;
+      if (AppConfigurationList.some(isAlone)) expect(chosen.clients, edition.id).toEqual([edition]);
+      else if (AppConfigurationList.some(({ networkClient }) => networkClient === edition))
+        expect(chosen.networkClient, edition.id).toBe(edition);
+      else expect(chosen, edition.id).toBe(AppConfigurationList[0]);
+    }
   });
 
   it('have ids that can stand in an address and switch no other edition’s behaviour', () => {
     for (const { id, apiKey, clientType } of editions) {
       expect(id).toMatch(/^[a-z0-9]+(-[a-z0-9]+)*$/);
+      expect(id.length, id).toBeLessThan(64);
       expect(apiKey, id).toMatch(/^[0-9a-f]{32}$/);
       expect(Object.values(ClientType), id).toContain(clientType);
       for (const own of [ClientId.KORVELIN_EMPLOYEE, ClientId.KORVELIN_EMPLOYER]) {

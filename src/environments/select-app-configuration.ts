@@ -5,11 +5,11 @@
 export function selectAppConfiguration<
   E extends { id: string },
   C extends { id: string; clients: readonly E[] },
->(list: readonly C[], buildEdition: E): C {
+>(list: readonly C[], buildEdition: E, log: (line: string) => void = console.log): C {
   const found =
     list.find(({ clients }) => clients.length === 1 && clients[0] === buildEdition) ??
     list.find(({ id }) => id === buildEdition.id);
-  console.log(
+  log(
     found
       ? `Loading app configuration for '${buildEdition.id}'`
       : `No app configuration for '${buildEdition.id}' found, using first in list`,

@@ -25,6 +25,11 @@ export class EvseModel extends ServerRecord<EvseRow & EvsePlace> {
   readonly capabilities = this.row.capabilities ?? [];
   readonly vehicle_type = this.row.vehicle_type;
   readonly roaming = this.row.roaming;
+  readonly adhoc_sticker = this.row.adhoc_sticker;
+  readonly in_roaming = this.row.in_roaming;
+  readonly adhoc_type = this.row.adhoc_type;
+  readonly parking_space_number = this.row.parking_space_number;
+  readonly position = this.row.position;
   readonly locationId = this.row.locationId;
   readonly locationAddress = this.row.locationAddress;
   readonly countryId: string | undefined;

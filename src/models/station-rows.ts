@@ -32,6 +32,9 @@ export interface LocationRow {
   readonly evses?: readonly EvseRow[];
 }
 
+/** What charging without a contract costs at a charging point: nothing, the location's tariff, or it is not offered. */
+export type AdHocType = 'free' | 'standard' | 'none';
+
 /** A charging point as the server lists it. */
 export interface EvseRow {
   /** What is printed on the charging point, such as "DE*ORV*E1001*1". */
@@ -43,6 +46,13 @@ export interface EvseRow {
   readonly capabilities?: readonly string[];
   readonly vehicle_type?: VehicleType;
   readonly roaming?: boolean;
+  /** Only its site partner is told these five. "0" while it has no QR sticker. */
+  readonly adhoc_sticker?: string;
+  /** "1" when other networks' customers may charge there. */
+  readonly in_roaming?: string;
+  readonly adhoc_type?: AdHocType | null;
+  readonly parking_space_number?: string | null;
+  readonly position?: string | null;
 }
 
 /** A connector as the server lists it. */

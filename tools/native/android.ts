@@ -1,6 +1,6 @@
 import { copyFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { bolt } from '../pictures.ts';
+import { bolt } from '../brand-drawings.ts';
 import { type NativeApp, oldest } from './app.ts';
 import { type Change, edit } from './edit.ts';
 

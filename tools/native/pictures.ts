@@ -2,7 +2,7 @@ import { glob, readFile, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { crc32, deflateSync } from 'node:zlib';
 import { type RenderedImage, Resvg } from '@resvg/resvg-js';
-import { bolt, onColor } from '../pictures.ts';
+import { bolt, onColor } from '../brand-drawings.ts';
 
 const pictures = ['android/app/src/main/res/**/*.png', 'ios/App/App/Assets.xcassets/**/*.png'];
 

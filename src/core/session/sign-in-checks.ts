@@ -106,7 +106,8 @@ export class SignInChecks {
       this.userResource.isEmployee() ||
       (contract.type === (isPartnerApp ? 'non_commodity' : 'emobility') &&
         (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || hasEmployerMark(contract)));
-    if (isRight && isPartnerApp) await this.injector.get(PartnerHome).find(contract);
+    // An address that the map service can't find keeps nobody out.
+    if (isRight && isPartnerApp) await this.injector.get(PartnerHome).find(contract).catch(console.warn);
     if (isRight) this.userResource.contractCheckPassed();
     return isRight;
   }

@@ -77,3 +77,10 @@ export const companyConsents = (company: string, ...channels: Channel[]) =>
     (channel) =>
       `Ich möchte von der ${company} per ${channel} über neue Angebote und Produkte informiert und zu Zwecken der Marktforschung befragt werden. Dafür dürfen meine Daten nach Maßgabe dieser Erklärung verarbeitet werden. Meine Einwilligung kann ich jederzeit mit Wirkung für die Zukunft widerrufen.`,
   )(...channels);
+
+/** One sentence for all channels, which their checkboxes complete. */
+export const consentLead = (company: string) =>
+  `Ich bin damit einverstanden, dass mich die ${company} über ihre Angebote informiert:`;
+
+/** Shows in test editions that a checkbox without a type does no harm. */
+export const trialAgreement: AgreementEntry = { text: 'Dies ist eine Zustimmung zum Testen.' };

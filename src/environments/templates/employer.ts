@@ -23,3 +23,11 @@ export const reimbursements = {
   enableIndividualReimbursement: true,
   enableHomechargerOverview: true,
 };
+
+/** The invitation as most firms word it for their own app. */
+export const invitationLetter = (appName: string) =>
+  [
+    'Sehr geehrte Mitarbeiterin, sehr geehrter Mitarbeiter,',
+    `mit der App ${appName} laden Sie Ihren Dienstwagen an öffentlichen Ladestationen und rechnen den Strom, den Sie zu Hause laden, einfach mit uns ab.`,
+    'Bitte installieren Sie zuerst die App und registrieren Sie sich mit Ihrem persönlichen Einladungscode. Sie können auch dem Link unten folgen und sich dort mit dem Code anmelden.',
+  ].join('\n\n');

@@ -1,25 +1,26 @@
-import { Component, input, signal } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { FormControl } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonItem } from '@ionic/angular/ion-item';
-import { IonSelect } from '@ionic/angular/ion-select';
-import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { SelectField } from '@components/forms/select-field';
 import { PageHeader } from '@components/page-header';
 import { closeWith } from '@core/navigation/nav-service';
 import { TranslatePipe } from '@core/texts/translator';
 import { SuccessFailType } from '@models/screen-enums';
 
 interface Choice {
-  readonly data: { readonly id: string | number; readonly name: string };
+  readonly id: string;
+  readonly name: string;
 }
 
-/**
- * Tells how something ended, as a page or as a modal. It closes with nothing from its main button, with an id from
- * its choice, and with "dismiss" from its close button.
- */
+/** The chosen option, the main button or the close button. A tap beside the modal ends it with nothing. */
+type Ending = Choice | 'button' | 'dismiss';
+
+/** Tells how something ended, as a page or as a modal. */
 @Component({
   selector: 'success-fail',
-  imports: [IonButton, IonContent, IonItem, IonSelect, IonSelectOption, PageHeader, TranslatePipe],
+  imports: [IonButton, IonContent, PageHeader, SelectField, TranslatePipe],
   templateUrl: './success-fail.html',
   styleUrl: './success-fail.css',
 })
@@ -40,9 +41,13 @@ export default class SuccessFailComponent {
   readonly selectOptions = input<readonly Choice[]>();
   readonly dismissEnabled = input(false);
 
-  readonly close = closeWith<Choice['data']['id']>();
+  readonly close = closeWith<Ending>();
 
-  protected readonly selectedOption = signal<Choice['data']['id'] | undefined>(undefined);
+  protected readonly options = computed(() =>
+    this.selectOptions()?.map((value) => ({ value, label: `${value.id} : ${value.name}` })),
+  );
+  protected readonly choice = new FormControl<Choice | null>(null);
+  protected readonly selectedOption = toSignal(this.choice.valueChanges);
   protected readonly icons: Readonly<Record<SuccessFailType, string>> = {
     [SuccessFailType.SUCCESS]: 'icon-lm-check-mark',
     [SuccessFailType.FAIL]: 'icon-lm-close',
@@ -50,10 +55,10 @@ export default class SuccessFailComponent {
   };
 
   protected onButtonClickPrimary(): void {
-    if (this.buttonAction() === 'dismiss') void this.close();
+    if (this.buttonAction() === 'dismiss') void this.close('button');
   }
 
   protected onButtonClickSelect(): void {
-    void this.close(this.selectedOption());
+    void this.close(this.selectedOption() ?? undefined);
   }
 }

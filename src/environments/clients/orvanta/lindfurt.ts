@@ -1,4 +1,4 @@
-import { orvantaMember } from '../../templates/orvanta-member';
+import { orvantaMember } from '../../families/orvanta';
 
 export default orvantaMember({
   title: 'Stadtwerke Lindfurt',

@@ -1,9 +1,9 @@
 import type { EditionFields } from '../../edition-record';
-import { network, networkFilter } from '../../templates/orvanta-member';
+import { orvantaFilter, orvantaNetwork } from '../../families/orvanta';
 
 export default (): EditionFields => ({
-  ...network,
+  ...orvantaNetwork,
   title: '',
   brandName: '',
-  locationFilterSettings: networkFilter('Roaming'),
+  locationFilterSettings: orvantaFilter('Roaming'),
 });

@@ -1,5 +1,5 @@
 import type { EditionFields } from '../../edition-record';
-import { brivoOperations } from '../../families/korvelin';
+import { brivoOperations } from '../../families/brivo';
 
 export default (): EditionFields => ({
   ...brivoOperations,

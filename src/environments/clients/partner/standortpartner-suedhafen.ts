@@ -1,13 +1,44 @@
-import { ClientType } from '../../../models/edition-enums';
-import { type EditionFields, logoPath, look } from '../../edition-record';
+import {
+  ActivateRfidMode,
+  ClientType,
+  FeedbackMode,
+  OrderRfidMode,
+  RoamingIconPosition,
+} from '../../../models/edition-enums';
+import { MarkerCarIcon } from '../../../models/marker-svg';
+import { type EditionFields, locationHeaderPath, logoPath } from '../../edition-record';
+import { businessConsents } from '../../templates/consents';
+import { markerColorsWithRoaming } from '../../templates/marker-colors';
 import { closedOperations } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
-  ...look(id),
+  ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Südhafen',
   clientType: ClientType.STANDORTPARTNER,
+  brandName: 'Kundennummer (optional)',
+  cssTheme: `theme-${id}`,
+  headerLogo: `assets/img/${id}.jpg`,
   logo: logoPath(id),
-  welcomeText: 'Willkommen als Standortpartner der Hafenwerke',
+  welcomeText: ['Hafenwerke Ladenetz'],
+  locationHeader: locationHeaderPath(id, 'png'),
+  mapCenter: { lat: 51.2772, lng: 12.3777 },
+  mapZoomLevel: 10,
+  markerColors: markerColorsWithRoaming({
+    available: '#3caa6e',
+    occupied: '#3c82d2',
+    other: '#e63946',
+    faulted: '#e63946',
+  }),
+  markerCarIcon: MarkerCarIcon.BRANDED_2,
+  markerRoamingIconPosition: RoamingIconPosition.INSTEAD_OF_CAR_ICON,
   registerIsEnabled: false,
+  registerCountryDefaultId: 48,
+  emailConfirmIsEnabled: true,
+  dataPrivacyDialogEnabled: true,
+  faqUrl: 'https://www.hafenwerke.example/laden/faq',
+  feedbackIsEnabled: FeedbackMode.ENABLED,
+  orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
+  activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
+  lppDisableTicketMenu: true,
 });

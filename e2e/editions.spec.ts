@@ -1,0 +1,100 @@
+import { existsSync, globSync, readFileSync } from 'node:fs';
+import { ClientId } from '../src/models/edition-enums.ts';
+import { editionsIn, loadEditions } from '../tools/edition-source.ts';
+import { picturesOf } from '../tools/pictures.ts';
+import { readAppSource } from '../tools/release-texts.ts';
+import { expect, test } from './app.ts';
+
+const source = await loadEditions();
+const editions = [...source.editions.values()];
+
+const languageFile = (language: string) =>
+  JSON.parse(readFileSync(`src/assets/i18n/${language}.json`, 'utf8')) as Record<string, string>;
+
+test.describe('the records', () => {
+  test('each belong to an app', () => {
+    const listed = new Set(source.apps.flatMap(editionsIn));
+    expect(editions.map(({ id }) => id).filter((id) => !listed.has(id))).toEqual([]);
+  });
+
+  test('name pictures that the build has, each of the type that its name says', () => {
+    const paths = editions.flatMap(({ record }) => JSON.stringify(record).match(/assets\/[^"]+/g) ?? []);
+    const isRight = (path: string) =>
+      existsSync(`dist/all/${path}`) &&
+      readFileSync(`dist/all/${path}`, 'hex').startsWith(path.endsWith('.jpg') ? 'ffd8' : '8950');
+    expect(paths.filter((path) => !isRight(path))).toEqual([]);
+  });
+
+  test('reword only what the app says', () => {
+    // A few dialogs translate before they look for a wording, which one firm uses in Dutch.
+    const sentences = new Set([...Object.keys(languageFile('de')), ...Object.values(languageFile('nl'))]);
+    const code = readAppSource();
+    const unknown = editions.flatMap(({ id, texts }) =>
+      Object.keys({ ...texts?.App, ...texts?.WebApp })
+        .filter((key) => !sentences.has(key) && !code.includes(`'${key}'`))
+        .map((key) => `${id}: ${key}`),
+    );
+    expect(unknown).toEqual([]);
+  });
+
+  test('are suggested for an id that is misspelt', () => {
+    expect(() => source.appOf('stadtwerke-sonfeld')).toThrow(/Did you mean .*sonnfeld/);
+  });
+});
+
+test('a release holds nothing of other editions', () => {
+  const others = editions.filter(({ id }) => id !== 'quillon');
+  const content = globSync('dist/release/**/*.{html,js,css,json}')
+    .filter((file) => !file.endsWith('stats.json'))
+    .map((file) => readFileSync(file, 'utf8'))
+    .join();
+  // The app's own code compares a few ids, and names the network Orvanta.
+  const known = [...Object.values(ClientId), 'orvanta'].join();
+  const traces = others
+    .flatMap(({ id, record }) => [id, record.title, record.sepaCompany, record.feedbackMailToEmail])
+    .filter((trace) => trace && !known.includes(trace) && content.includes(trace));
+  expect(traces).toEqual([]);
+  expect(content).not.toContain('Partner Betreiber');
+
+  const pictures = others.flatMap((edition) => [...picturesOf(edition).keys()]);
+  expect(new Set(pictures.filter((path) => existsSync(`dist/release/${path}`)))).toEqual(
+    new Set(['assets/img/lumaro_logo.png']),
+  );
+});
+
+test('an entry that an edition adds to the menu opens its page', async ({ app, page }) => {
+  await app.open('standortpartner-test', '', { user: 'standort' });
+  await (await app.openMenu()).getByRole('button', { name: 'Ihre Rechnungen' }).click();
+  await expect(page).toHaveURL(/#\/account\/invoices$/);
+});
+
+test('a member’s own host opens it, in the wordings of its network', async ({ app, page, baseURL }) => {
+  await app.open('orvanta');
+  await page.goto(`${baseURL!.replace('//', '//osterweil.')}/#/favorites`);
+  const menu = await app.openMenu();
+  await expect(menu.getByRole('img', { name: 'Lumaro' })).toHaveAttribute('src', /osterweil/);
+  await expect(menu.getByRole('button', { name: 'Hilfe' })).toBeVisible();
+  await expect(menu.getByRole('button', { name: 'FAQ' })).toBeHidden();
+});
+
+test('a wording for browsers does not reach the installed app', async ({ app }) => {
+  await app.open('lumaro-demo');
+  await expect(await app.openMenu()).toContainText('Ladestationen (Demo)');
+  await app.open('lumaro-demo', '?installed', { device: 'android' });
+  await expect(
+    (await app.openMenu()).getByRole('button', { name: 'Ladestationen', exact: true }),
+  ).toBeVisible();
+});
+
+test('a retired app points to the one that took its place', async ({ app, page }) => {
+  await app.open(source.apps.find(({ deactivated }) => deactivated)!.id, '', { device: 'android' });
+  await expect(page.locator('deactivated-app').getByRole('button', { name: /^Zur App/ })).toBeVisible();
+});
+
+test('only the partner without a welcome picture gets ornaments', async ({ app }) => {
+  await app.open(editions.find(({ record }) => record.welcomeImage === '')!.id);
+  await expect(app.current.locator('.custom-image')).toHaveCount(2);
+  await app.open('standortpartner-tavek', '?other');
+  await expect(app.title('Willkommen bei der Tavek-Standortpartnerapp!')).toBeVisible();
+  await expect(app.current.locator('.custom-image')).toHaveCount(0);
+});

@@ -1,0 +1,6 @@
+import { everywhere } from '../../templates/texts';
+
+export default everywhere({
+  Bank: 'Kreditinstitut',
+  Energiemenge: 'Geladene Energie',
+});

@@ -1,0 +1,5 @@
+import { everywhere } from '../../templates/texts';
+
+export default everywhere({
+  'Externe Kundennummer': 'Kundennummer',
+});

@@ -1,0 +1,3 @@
+import { flottaraTexts } from '../../families/flottara-texts';
+
+export default flottaraTexts;

@@ -1,0 +1,4 @@
+import { orvantaWordings } from '../../families/orvanta-texts';
+import { everywhere } from '../../templates/texts';
+
+export default everywhere(orvantaWordings);

@@ -1,0 +1,3 @@
+import { haldenwerkTexts } from '../../families/haldenwerk-texts';
+
+export default haldenwerkTexts;

@@ -1,0 +1,10 @@
+import { KestoType } from '../../../models/edition-enums';
+import type { EditionFields } from '../../edition-record';
+import { haldenwerk } from '../../families/haldenwerk';
+
+export default (id: string): EditionFields => ({
+  ...haldenwerk,
+  title: 'Haldenwerk Arbeitgeber',
+  cssTheme: `theme-${id}`,
+  kestoType: KestoType.EMPLOYER_ONLY,
+});

@@ -1,0 +1,2 @@
+/** The same app for the iOS store. */
+export { default } from './isvello';

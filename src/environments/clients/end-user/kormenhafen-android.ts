@@ -1,0 +1,2 @@
+/** The same app for the Android store. */
+export { default } from './kormenhafen';

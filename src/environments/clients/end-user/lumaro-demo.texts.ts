@@ -1,0 +1,1 @@
+export default { App: {}, WebApp: { Ladestationen: 'Ladestationen (Demo)' } };

@@ -1,0 +1,3 @@
+import { orvantaTexts } from '../../families/orvanta-texts';
+
+export default orvantaTexts;

@@ -1,0 +1,3 @@
+import { orvantaTexts, orvantaWordings } from '../../families/orvanta-texts';
+
+export default { App: orvantaTexts.App, WebApp: orvantaWordings };

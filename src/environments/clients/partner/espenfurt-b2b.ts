@@ -1,0 +1,38 @@
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import {
+  creditor,
+  type EditionFields,
+  headerLogoPath,
+  locationHeaderPath,
+  welcomeImagePath,
+} from '../../edition-record';
+import { privacySection } from '../../templates/consents';
+import { closedOperations } from '../../templates/partner';
+
+export default (id: string): EditionFields => ({
+  ...creditor('Überlandwerk Espenfurt GmbH & Co. KG', 'Am Stadtgraben 32, 50993 Espenfurt'),
+  ...closedOperations,
+  title: 'Espenfurt Standortpartner',
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: 'Kundennummer (optional)',
+  cssTheme: `theme-${id}`,
+  headerLogo: headerLogoPath('espenfurt'),
+  welcomeImage: welcomeImagePath(id),
+  welcomeText: '',
+  locationHeader: locationHeaderPath(id, 'png'),
+  mapCenter: { lat: 50.8716, lng: 6.8746 },
+  mapZoomLevel: 10,
+  relativeMarkerSize: 0.7,
+  registerIsEnabled: true,
+  registerCountryDefaultId: 48,
+  registerTelephoneIsEnabled: false,
+  agreementSections: [privacySection()],
+  dataPrivacyDialogEnabled: true,
+  faqUrl: 'https://www.espenfurt.example/hilfe',
+  feedbackIsEnabled: FeedbackMode.ENABLED,
+  feedbackMailToEmail: 'service@espenfurt.example',
+  orderRfidIsEnabled: OrderRfidMode.DISABLED,
+  activateRfidIsEnabled: ActivateRfidMode.DISABLED,
+  lppDisableTicketMenu: false,
+  lppEnableStartStopTransaction: false,
+});

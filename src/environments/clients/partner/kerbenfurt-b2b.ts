@@ -1,0 +1,51 @@
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { type EditionFields, look, welcomeImagePath } from '../../edition-record';
+import {
+  advertisingSection,
+  businessSection,
+  contactConsents,
+  privacySection,
+} from '../../templates/consents';
+import { ownLegend } from '../../templates/legends';
+import { markerColors } from '../../templates/marker-colors';
+
+export default (id: string): EditionFields => ({
+  ...look(id),
+  title: 'Überlandwerk Kerbenfurt Partner',
+  clientType: ClientType.STANDORTPARTNER,
+  welcomeImage: welcomeImagePath(id),
+  welcomeText: 'Willkommen bei der Kerbenfurt-Standortpartnerapp!',
+  sepaCompany: null,
+  sepaAddress: null,
+  sepaId: null,
+  mapCenter: { lat: 51.2365, lng: 12.7252 },
+  mapZoomLevel: 8,
+  markerColors: markerColors({
+    available: '#2ea043',
+    occupied: '#00549f',
+    other: '#9696a0',
+    faulted: '#be1e3c',
+  }),
+  relativeMarkerSize: 0.7,
+  legendEntrys: ownLegend('eigene Ladestation'),
+  registerIsEnabled: true,
+  registerCountryDefaultId: 48,
+  registerDayOfBirthIsEnabled: true,
+  emailConfirmIsEnabled: true,
+  passwordForgottenIsEnabled: true,
+  agreements: contactConsents('Telefon', 'E-Mail', 'Post'),
+  agreementSections: [privacySection(), businessSection(), advertisingSection()],
+  dataPrivacyDialogEnabled: true,
+  faqUrl: 'https://www.kerbenfurt.example/faq',
+  showChargeNowInSideMenu: false,
+  feedbackIsEnabled: FeedbackMode.ENABLED,
+  feedbackMailToEmail: 'emobil@kerbenfurt.example',
+  orderRfidIsEnabled: OrderRfidMode.DISABLED,
+  activateRfidIsEnabled: ActivateRfidMode.DISABLED,
+  lppDisableNewLocation: true,
+  lppDisableTariffChange: true,
+  lppDisableNewChargingStations: true,
+  lppDisableChargingPointChanges: true,
+  lppDisableTicketMenu: false,
+  lppEnableStartStopTransaction: false,
+});

@@ -1,0 +1,35 @@
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { creditor, type EditionFields, locationHeaderPath } from '../../edition-record';
+import { markerColors } from '../../templates/marker-colors';
+import { closedOperations } from '../../templates/partner';
+
+export default (id: string): EditionFields => ({
+  ...creditor('Stadtwerke Ormenhafen AG', 'Uferweg 50, 50995 Ormenhafen', 'DE71ZZZ09999990397'),
+  ...closedOperations,
+  title: 'Standortpartner Ormenhafen',
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: '',
+  cssTheme: `theme-${id}`,
+  headerLogo: 'assets/img/location_partner/ormenhafen_logo.png',
+  locationHeader: locationHeaderPath(id),
+  mapCenter: { lat: 50.9549, lng: 6.6394 },
+  mapZoomLevel: 10,
+  markerColors: markerColors({
+    available: '#008d4c',
+    occupied: '#0069b4',
+    other: '#f09100',
+    faulted: '#e63946',
+  }),
+  relativeMarkerSize: 0.7,
+  registerIsEnabled: true,
+  registerCountryDefaultId: 48,
+  registerDayOfBirthIsEnabled: true,
+  emailConfirmIsEnabled: false,
+  dataPrivacyDialogEnabled: true,
+  feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
+  feedbackMailToEmail: 'partner@ormenhafen.example',
+  orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
+  activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,
+  lppDisableTicketMenu: false,
+  lppEnableStartStopTransaction: true,
+});

@@ -1,0 +1,41 @@
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import {
+  creditor,
+  type EditionFields,
+  headerLogoPath,
+  locationHeaderPath,
+  welcomeImagePath,
+} from '../../edition-record';
+import { closedOperations } from '../../templates/partner';
+
+export default (id: string): EditionFields => ({
+  ...creditor(
+    'Energieversorgung Pellenstedt GmbH',
+    'Gaswerkstraße 58, 97993 Pellenstedt',
+    'DE12ZZZ09999990392',
+  ),
+  ...closedOperations,
+  title: 'Pellenstedt Partnerportal',
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: 'Kundennummer (optional)',
+  cssTheme: `theme-${id}`,
+  headerLogo: headerLogoPath('pellenstedt'),
+  welcomeImage: welcomeImagePath(id),
+  welcomeText: 'Herzlich Willkommen bei Energieversorgung Pellenstedt!',
+  locationHeader: locationHeaderPath(id, 'png'),
+  mapCenter: { lat: 49.8278, lng: 9.8775 },
+  mapZoomLevel: 7,
+  relativeMarkerSize: 0.7,
+  registerIsEnabled: true,
+  registerCountryDefaultId: 48,
+  registerTelephoneIsEnabled: false,
+  emailConfirmIsEnabled: true,
+  passwordForgottenIsEnabled: true,
+  dataPrivacyDialogEnabled: true,
+  feedbackIsEnabled: FeedbackMode.DISABLED,
+  orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
+  activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,
+  lppDisableEditChargingPointOperation: true,
+  lppDisableTicketMenu: false,
+  lppEnableStartStopTransaction: true,
+});

@@ -1,0 +1,36 @@
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { creditor, type EditionFields, headerLogoPath, locationHeaderPath } from '../../edition-record';
+import { businessConsents } from '../../templates/consents';
+import { markerColorsWithRoaming } from '../../templates/marker-colors';
+import { closedOperations } from '../../templates/partner';
+
+export default (id: string): EditionFields => ({
+  ...creditor(
+    'Energieversorgung Birnenhafen GmbH',
+    'Gaswerkstraße 11, 04998 Birnenhafen',
+    'DE47ZZZ09999990344',
+  ),
+  ...businessConsents,
+  ...closedOperations,
+  title: 'Standortpartner Birnenhafen',
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: 'Birnenhafen Stromkundennummer',
+  cssTheme: `theme-${id}`,
+  headerLogo: headerLogoPath(id, 'jpg'),
+  welcomeText: 'Herzlich Willkommen bei Energieversorgung Birnenhafen',
+  locationHeader: locationHeaderPath(id, 'png'),
+  mapCenter: { lat: 51.2368, lng: 12.7234 },
+  markerColors: markerColorsWithRoaming(
+    { available: '#afcb37', occupied: '#0058a6', other: '#939599', faulted: '#d20d3d' },
+    { available: '#d20d3d' },
+  ),
+  registerIsEnabled: false,
+  registerCountryDefaultId: 48,
+  emailConfirmIsEnabled: false,
+  dataPrivacyDialogEnabled: true,
+  feedbackIsEnabled: FeedbackMode.ENABLED,
+  feedbackMailToEmail: 'standortpartner@birnenhafen.example',
+  orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,
+  activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
+  lppDisableTicketMenu: true,
+});

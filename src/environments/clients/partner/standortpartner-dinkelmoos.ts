@@ -1,0 +1,35 @@
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
+import {
+  businessConfirmation,
+  businessSection,
+  privacyAcceptance,
+  termsSection,
+} from '../../templates/consents';
+import { closedOperations } from '../../templates/partner';
+
+export default (id: string): EditionFields => ({
+  ...creditor('Stadtwerke Dinkelmoos GmbH', 'Ringstraße 44, 97991 Dinkelmoos'),
+  ...closedOperations,
+  title: 'Stadtwerke Dinkelmoos Partner',
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: 'Stadtwerke Dinkelmoos Kundennummer (optional)',
+  cssTheme: 'theme-sp-dinkelmoos',
+  headerLogo: headerLogoPath(id),
+  welcomeImage: welcomeImagePath(id),
+  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Dinkelmoos',
+  mapCenter: { lat: 49.7454, lng: 10.1649 },
+  registerIsEnabled: true,
+  registerCountryDefaultId: 48,
+  agreements: [
+    businessConfirmation,
+    { ...privacyAcceptance, text: 'Ich stimme der aktuell gültigen Datenschutzerklärung zu' },
+  ],
+  agreementSections: [termsSection(), businessSection()],
+  dataPrivacyDialogEnabled: true,
+  faqUrl: 'https://www.dinkelmoos.example/hilfe',
+  feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
+  orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
+  activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
+  lppDisableTicketMenu: false,
+});

@@ -1,0 +1,54 @@
+import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import {
+  creditor,
+  type EditionFields,
+  headerLogoPath,
+  locationHeaderPath,
+  logoPath,
+} from '../../edition-record';
+import {
+  advertising,
+  advertisingSection,
+  businessConfirmation,
+  businessSection,
+  privacyAcceptance,
+  termsSection,
+} from '../../templates/consents';
+import { markerColorsWithRoaming } from '../../templates/marker-colors';
+import { closedOperations } from '../../templates/partner';
+
+export default (id: string): EditionFields => ({
+  ...creditor('Stadtwerke Erlenroda GmbH', 'Uferweg 41, 04999 Erlenroda', 'DE46ZZZ09999990362'),
+  ...closedOperations,
+  title: 'Stadtwerke Erlenroda Partner',
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: 'Kundennummer (optional)',
+  cssTheme: 'theme-spp-erlenroda',
+  headerLogo: headerLogoPath(id),
+  logo: logoPath(id),
+  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Erlenroda',
+  locationHeader: locationHeaderPath(id, 'png'),
+  mapCenter: { lat: 51.2724, lng: 12.361 },
+  mapZoomLevel: 10,
+  markerColors: markerColorsWithRoaming({
+    available: '#62a73b',
+    occupied: '#3c82d2',
+    other: '#f09100',
+    faulted: '#d64541',
+  }),
+  relativeMarkerSize: 1,
+  registerIsEnabled: false,
+  agreements: [
+    privacyAcceptance,
+    businessConfirmation,
+    advertising(
+      'E-Mail',
+      'Ich möchte per E-Mail über neue Angebote informiert werden. Dazu dürfen meine Daten nach Maßgabe dieser Erklärung verarbeitet werden. Diese Einwilligung kann ich jederzeit widerrufen.',
+    ),
+  ],
+  agreementSections: [termsSection(), businessSection(), advertisingSection()],
+  dataPrivacyDialogEnabled: true,
+  feedbackIsEnabled: FeedbackMode.ENABLED,
+  feedbackMailToEmail: 'emobil@erlenroda.example',
+  orderRfidIsEnabled: OrderRfidMode.DISABLED,
+});

@@ -1,0 +1,26 @@
+import { ActivateRfidMode, ClientType, OrderRfidMode } from '../../../models/edition-enums';
+import { MarkerCarIcon } from '../../../models/marker-svg';
+import { creditor, type EditionFields, locationHeaderPath, logoPath, look } from '../../edition-record';
+import { businessConsents } from '../../templates/consents';
+import { closedOperations } from '../../templates/partner';
+
+export default (id: string): EditionFields => ({
+  ...look(id),
+  ...creditor('Isvessa Mobility AG', 'Hafenstraße 30, 50993 Dinkelwerder', 'DE19ZZZ09999990363'),
+  ...businessConsents,
+  ...closedOperations,
+  title: 'Isvessa Mobility Partner',
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: 'Kundennummer (optional)',
+  logo: logoPath(id),
+  welcomeText: 'Willkommen im Partnerportal von Isvessa Mobility',
+  locationHeader: locationHeaderPath(id),
+  mapCenter: { lat: 50.9934, lng: 6.8053 },
+  mapZoomLevel: 10,
+  markerCarIcon: MarkerCarIcon.BRANDED_7,
+  registerIsEnabled: true,
+  emailConfirmIsEnabled: true,
+  dataPrivacyDialogEnabled: true,
+  orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
+  activateRfidIsEnabled: ActivateRfidMode.DISABLED,
+});

@@ -1,0 +1,3 @@
+import { brivoTexts } from '../../families/brivo-texts';
+
+export default brivoTexts;

@@ -1,0 +1,3 @@
+import { tavekTexts } from '../../families/tavek-texts';
+
+export default tavekTexts;

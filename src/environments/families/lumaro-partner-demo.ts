@@ -1,0 +1,27 @@
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../models/edition-enums';
+import { creditor, headerLogoPath } from '../edition-record';
+import { businessConfirmation, businessSection, privacySection } from '../templates/consents';
+
+/** Our own editions for showing and developing the app for site partners. */
+export const partnerTrial = {
+  ...creditor('Muster GmbH', 'Musterstraße 1, 50667 Kölle', 'DEZZZZZZZZZZZZZZZZ'),
+  clientType: ClientType.STANDORTPARTNER,
+  brandName: 'lumaro Kundennummer',
+  headerLogo: headerLogoPath('lumaro-partner'),
+  registerIsEnabled: true,
+  emailConfirmInfoText:
+    'Wir haben Ihnen einen Bestätigungscode an Ihre E-Mail Adresse geschickt. Für eine vollständige Aktivierung ihres Accounts müssen Sie den Bestätigungscode hier eingeben.',
+  agreementSections: [businessSection(), privacySection()],
+  agreements: [businessConfirmation],
+  dataPrivacyDialogEnabled: true,
+  activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
+  feedbackIsEnabled: FeedbackMode.ENABLED,
+};
+
+export const partnerDemo = {
+  ...partnerTrial,
+  welcomeText: 'Elektromobilität einfach machen',
+  mapCenter: { lat: 50.960105, lng: 6.93146 },
+  faqUrl: 'https://support.lumaro.example/faq',
+  orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
+};

@@ -1,0 +1,14 @@
+/** The value of a location's form as it is sent, field by field in the form's order. */
+export type LocationRequest = Readonly<Record<string, unknown>> & {
+  readonly latitude: number | string;
+  readonly longitude: number | string;
+};
+
+export interface StationManufacturer {
+  readonly brandName: string;
+}
+
+export interface StationModel extends StationManufacturer {
+  readonly uuid: string;
+  readonly modelName: string;
+}

@@ -1,0 +1,98 @@
+/** What the tools know of the editions: read from their files in `src/environments/`. */
+import { existsSync, globSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
+import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
+import type { EditionFields } from '../src/environments/edition-record.ts';
+import type { selectAppConfiguration } from '../src/environments/select-app-configuration.ts';
+import type { ClientTexts } from '../src/models/client-edition.ts';
+import { colorFromName, houseColor } from './colors.ts';
+import { runSource } from './source.ts';
+
+export interface Edition {
+  readonly id: string;
+  readonly file: string;
+  readonly record: EditionFields;
+  readonly textsFile?: string;
+  readonly texts?: ClientTexts;
+  /** The brand colour of its theme. */
+  readonly color: string;
+}
+
+export interface EditionSource {
+  /** By their ids, in alphabetical order. */
+  readonly editions: ReadonlyMap<string, Edition>;
+  readonly apps: readonly AppConfigurationRow[];
+  /** The app that a build for this edition is; fails for an id that no file has. */
+  appOf(id: string): AppConfigurationRow;
+}
+
+interface Loaded {
+  readonly appConfigurations: readonly AppConfigurationRow[];
+  readonly selectAppConfiguration: typeof selectAppConfiguration;
+  readonly themes: Readonly<Record<string, string>>;
+  readonly contents: readonly Pick<Edition, 'record' | 'texts'>[];
+}
+
+export async function loadEditions(): Promise<EditionSource> {
+  const files = findFiles();
+  const { appConfigurations, selectAppConfiguration, themes, contents } = await runSource<Loaded>(`
+    export { appConfigurations } from './src/environments/app-configurations';
+    export { selectAppConfiguration } from './src/environments/select-app-configuration';
+    export { themes } from './src/environments/themes';
+    ${files.map(({ file }, at) => `import e${at} from './${file}';`).join('\n')}
+    ${files.map(({ textsFile }, at) => (textsFile ? `import t${at} from './${textsFile}';` : `let t${at};`)).join('\n')}
+    export const contents = [${files.map(({ id }, at) => `{ record: e${at}('${id}'), texts: t${at} }`).join()}];
+  `);
+  const colorOf = ({ cssTheme }: EditionFields) =>
+    cssTheme ? (themes[cssTheme] ?? colorFromName(cssTheme)) : houseColor;
+  const editions = new Map(
+    files.map((file, at) => [file.id, { ...file, ...contents[at], color: colorOf(contents[at].record) }]),
+  );
+
+  const find = (id: string): Edition => {
+    const edition = editions.get(id);
+    if (edition) return edition;
+    throw new Error(
+      `There is no edition ${id}. Did you mean ${nearest(id, [...editions.keys()]).join(', ')}?`,
+    );
+  };
+  const choices = appConfigurations.map((app) => ({ id: app.id, clients: app.clients.map(find), app }));
+  return {
+    editions,
+    apps: appConfigurations,
+    appOf: (id) => selectAppConfiguration(choices, find(id), () => undefined).app,
+  };
+}
+
+/** The ids of all records that an app holds. */
+export const editionsIn = ({ clients, networkClient }: AppConfigurationRow) => [
+  ...new Set([...clients, networkClient ?? []].flat()),
+];
+
+/** A record's wordings lie beside it; a folder's `default.texts.ts` serves those that have none. */
+function findFiles(): Pick<Edition, 'id' | 'file' | 'textsFile'>[] {
+  const files = new Map<string, string>();
+  for (const file of globSync('src/environments/clients/**/*.ts')) {
+    if (file.endsWith('.texts.ts')) continue;
+    const id = basename(file, '.ts');
+    if (files.has(id)) throw new Error(`Two editions have the id ${id}: ${files.get(id)} and ${file}`);
+    files.set(id, file);
+  }
+  return [...files].toSorted().map(([id, file]) => ({
+    id,
+    file,
+    textsFile: [id, 'default'].map((name) => `${dirname(file)}/${name}.texts.ts`).find(existsSync),
+  }));
+}
+
+/** The ids that share most pairs of letters with a text. */
+function nearest(text: string, ids: readonly string[]): string[] {
+  const pairsOf = (word: string) =>
+    new Set(Array.from(`^${word}`, (letter, at) => letter + (word[at] ?? '$')));
+  const wanted = pairsOf(text.toLowerCase());
+  const likeness = (id: string) => {
+    const pairs = pairsOf(id);
+    return [...pairs].filter((pair) => wanted.has(pair)).length / (pairs.size + wanted.size);
+  };
+  return ids.toSorted((a, b) => likeness(b) - likeness(a)).slice(0, 3);
+}
