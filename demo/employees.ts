@@ -1,7 +1,9 @@
 import { randomInt } from 'node:crypto';
 import { toDay } from '../src/models/server-values.ts';
 import { type Account, accounts } from './accounts.ts';
-import { type Call, operation, page, refuse } from './rest.ts';
+import { homeCharger } from './past.ts';
+import { batch, type Call, operation, page, records, refuse } from './rest.ts';
+import { billOf, sessions } from './sessions.ts';
 import { dayAfter, firms, person, uuidOf } from './staff.ts';
 import type { World } from './world.ts';
 
@@ -85,6 +87,7 @@ export const employees = (world: World) => {
   }
 
   const now = world.now();
+  const rate = (value: number, daysAgo: number) => ({ value, activeFrom: dayAfter(now, -daysAgo) });
   for (const firm of firms) {
     const employer = firm.account;
     maxRates.set(employer, 42);
@@ -93,14 +96,16 @@ export const employees = (world: World) => {
       const fields = { ...person(firm, n, now), ...(own && { emailPrivate: 'ayla@post.example' }) };
       const employee = own ? hire(employer, own, fields) : add(employer, fields.emailBusiness, fields);
       const data = employee.data as typeof fields;
-      if (n % 3 === 0) employee.rates.push({ value: 27 + (n % 11), activeFrom: dayAfter(now, -260) });
-      if (n % 6 === 0) employee.rates.push({ value: n % 4 ? 34.5 : 32, activeFrom: dayAfter(now, -75) });
+      // The past sessions at home are priced at 30 ct.
+      if (own) employee.rates.push(rate(27, 900), rate(30, 800));
+      else if (n % 6 === 0) employee.rates.push(rate(29, 260), rate(n % 4 ? 34.5 : 32, 75));
+      else if (n % 3 === 0) employee.rates.push(rate(27 + (n % 11), 260));
       if (n % 4) continue;
       const { firstname, surname, street, houseNumber, zip: postcode, city } = data;
       addHomeCharger({
         employer,
         uuidEmployee: employee.uuid,
-        evseId: `DE*LAD*EH${employee.id}*1`,
+        evseId: own ? homeCharger.point.id : `DE*LAD*EH${employee.id}*1`,
         location: { name: `Wallbox ${firstname} ${surname}`, street, houseNumber, postcode, city },
         activeFrom: data.activeFrom,
         activeUntil: n % 12 === 8 ? data.activeUntil : `${dayAfter(now, 700 + n)} 23:59:59`,
@@ -165,11 +170,6 @@ export function redeemInviteCode(world: World, code: string, open: () => Account
 }
 
 const firmOf = (employer: string) => firms.find(({ account }) => account === employer);
-const defaultRateOf = (employer: string) => firmOf(employer)?.defaultRate ?? 30;
-
-/** What an employee gets for a kWh that is charged at a moment, in ct. */
-export const rateAt = ({ rates, employer }: Employee, time: number) =>
-  rates.findLast(({ activeFrom }) => activeFrom <= toDay(new Date(time)))?.value ?? defaultRateOf(employer);
 
 function askedFor({ world, user, query }: Call): Employee[] {
   const uuid = query.get('uuidEmployee');
@@ -204,10 +204,38 @@ operation('getEmployeeReimbursementValues', (call) => {
     rows.filter(({ activeFrom, activeUntil }) => !day || (activeFrom <= day && day <= (activeUntil ?? day))),
     query,
     {
-      defaultReimbursementValue: defaultRateOf(employer),
+      defaultReimbursementValue: firmOf(employer)?.defaultRate ?? 30,
       maximalEmployerReimbursementValue: world.use(employees).maxRates.get(employer)?.toFixed(2) ?? null,
       currency: 'EUR',
     },
+  );
+});
+
+const months = new Intl.DateTimeFormat('de', { month: 'long', year: 'numeric' });
+
+operation('getEmployeeReimbursements', ({ world, user, query }) => {
+  const owners = employeesOf(world, user).map(({ email }) => email);
+  const atHome = world
+    .use(sessions)
+    .where(
+      ({ isHome = false, owner, completedAt }) =>
+        isHome && owners.includes(owner) && completedAt <= world.now(),
+    );
+  return records(
+    batch(atHome, query).map((session) => {
+      const { invoice, transaction } = billOf(session);
+      return {
+        id: session.id,
+        createdAt: new Date(session.startedAt).toISOString(),
+        month: months.format(session.startedAt),
+        consumption: invoice.usagePrice.usage,
+        consumptionUnit: 'kWh',
+        price: transaction.price,
+        currency: transaction.currency,
+        pricePerUnit: invoice.usagePrice.transaction,
+        pricePerUnitUnit: 'ct',
+      };
+    }),
   );
 });
 

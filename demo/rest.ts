@@ -9,6 +9,7 @@ export interface Edition {
   readonly title: string;
   readonly clientType: string;
   readonly kestoType?: number;
+  readonly emailConfirmIsEnabled?: boolean;
   readonly apiKey: string;
 }
 

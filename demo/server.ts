@@ -6,12 +6,18 @@ import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './bank.ts';
 import './documents.ts';
 import './employees.ts';
+import './keys.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import { business } from './partner/business.ts';
+import './partner/dashboard.ts';
 import './partner/products.ts';
+import './partner/devices.ts';
+import './partner/sites.ts';
 import './partner/tree.ts';
+import './registration.ts';
+import { issueCoupon } from './promotion.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
@@ -90,6 +96,8 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   app.get(`${prefix}/crash-reports`, (request) =>
     request.json(worldOf(request.req.param('world')).use(crashReports)),
   );
+
+  app.get(`${prefix}/promotion/`, (request) => issueCoupon(request, worldOf(request.req.param('world'))));
 
   app.route(prefix, mapRoutes(worldOf));
 

@@ -134,7 +134,8 @@ export class App {
         localStorage['webserviceContext'] = context;
         localStorage.removeItem('loginMark');
         // Where a simulated device has its secure store.
-        localStorage['capacitor-storage_auth_token'] = JSON.stringify(values.auth_token);
+        localStorage['capacitor-storage_auth_token'] = values.auth_token;
+        localStorage['secured:auth_token'] = 'true';
         const opening = indexedDB.open('user-storage');
         opening.onupgradeneeded = () => opening.result.createObjectStore('values');
         await new Promise((resolve) => (opening.onsuccess = resolve));

@@ -5,6 +5,14 @@ import { expect, test } from './app.ts';
 
 const table: Readonly<Record<string, PageEntry>> = pages;
 
+/** Links that lead a signed-in driver on to another page. */
+const leadsOn: Readonly<Record<string, string>> = { 'user-register': 'user-edit' };
+
+/** The page that adds devices begins with a question, which its own tests answer. */
+const asksFirst = 'location-add-assets';
+
+const linkOf = (segment: string) => `#/${segment.replace(':locationString', 'new').replace(/:\w+/g, 'A*1')}`;
+
 test.describe('addresses', () => {
   test('every link opens its page over its history', async ({ app, page }) => {
     test.slow();
@@ -16,8 +24,13 @@ test.describe('addresses', () => {
     );
     expect(links.length).toBe(38);
     for (const [name, { segment = '', below = [] }] of links) {
-      const address = `#/${segment.replace(/:\w+/g, 'A*1')}`;
+      if (name === asksFirst) continue;
+      const address = linkOf(segment);
       await page.evaluate((hash) => (location.hash = hash), address);
+      if (leadsOn[name]) {
+        await expect(page).toHaveURL(new RegExp(`#/${table[leadsOn[name]].segment}$`));
+        continue;
+      }
       for (const expected of [name, ...below.toReversed()]) {
         const shown = table[expected].isPlaceholder
           ? app.title(expected)
@@ -189,7 +202,7 @@ test.describe('editions', () => {
   test('a widget serves the edition that its address names', async ({ app, page }) => {
     await page.setViewportSize({ width: 1280, height: 800 });
     await app.open('orvanta', '?mandant=lindfurt&widget=register');
-    await expect(app.title('user-register')).toBeVisible();
+    await expect(app.title('Registrierung')).toBeVisible();
     await expect(page.locator('html')).toHaveClass(/theme-lindfurt/);
     await expect(page.locator('side-menu')).toBeHidden();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();
@@ -295,8 +308,8 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
     await expect(app.toast).toContainText('erfolgreich angemeldet');
 
     for (const [name, { segment, isPlaceholder }] of Object.entries(table)) {
-      if (!segment || isPlaceholder) continue;
-      await page.evaluate((hash) => (location.hash = hash), `#/${segment.replace(/:\w+/g, 'A*1')}`);
+      if (!segment || isPlaceholder || leadsOn[name] || name === asksFirst) continue;
+      await page.evaluate((hash) => (location.hash = hash), linkOf(segment));
       await expect(app.current.and(page.locator(name))).toBeVisible();
       await expect(page.locator('ion-loading')).toBeHidden();
       expect(await app.barriers(), name).toEqual([]);

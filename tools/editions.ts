@@ -143,11 +143,12 @@ export async function generate(
           writeChanged(
             `${folder}/editions.json`,
             JSON.stringify(
-              editions.map(({ id, record: { title, clientType, kestoType } }) => ({
+              editions.map(({ id, record: { title, clientType, kestoType, emailConfirmIsEnabled } }) => ({
                 id,
                 title,
                 clientType,
                 kestoType,
+                emailConfirmIsEnabled,
                 apiKey: demoKey(id),
               })),
             ),

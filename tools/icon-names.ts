@@ -121,6 +121,7 @@ export const iconNames: Readonly<Record<string, string>> = {
   back: 'arrow-left',
   bug: 'bug',
   'color-palette': 'palette',
+  'done-all': 'checks',
   information: 'info-circle',
   'ios-arrow-down': 'chevron-down',
   'ios-arrow-up': 'chevron-up',

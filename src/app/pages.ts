@@ -35,7 +35,11 @@ export const pages = {
     'account-container',
   ),
   'user-edit': later('account/edit', 'account-container'),
-  'user-register': later('account/register', 'account-container'),
+  'user-register': page(
+    () => import('@pages/user/register/user-register'),
+    'account/register',
+    'account-container',
+  ),
   'user-terms': page(() => import('@pages/shell/user-terms'), 'account/terms', 'account-container'),
   'user-authenticators': later('account/authenticators', 'account-container'),
   'user-invoices': later('account/invoices', 'account-container'),
@@ -46,18 +50,15 @@ export const pages = {
   'user-payment-datatrans': later('payment/datatrans'),
   'user-login': page(() => import('@pages/user/user-login')),
   'end-user-email-confirmation-form': page(() => import('@pages/user/end-user-email-confirmation-form')),
-  'location-partner-register': later(),
+  'location-partner-register': page(() => import('@pages/user/register/location-partner-register')),
+  'form-step': page(() => import('@pages/user/register/form-step')),
+  'form-step-07': page(() => import('@pages/user/register/form-step-07')),
+  'review-register-data': page(() => import('@pages/user/register/review-register-data')),
 
   // Locations
   'charging-list-overview': page(() => import('@pages/location/overview/charging-list-overview'), 'location'),
   'charging-map': page(() => import('@pages/location/map/charging-map'), 'Karte'),
   'charging-list-location': page(() => import('@pages/location/list/charging-list-location'), 'Liste'),
-  'location-add': later('location/manage/:locationString', 'charging-list-overview'),
-  'homecharger-location-add': later(),
-  'location-add-assets': later(
-    'location/add-assets/:countryId/:operatorId/:locationId',
-    'charging-list-overview',
-  ),
   'location-details-overview': page(
     () => import('@pages/location/details/location-details-overview'),
     'location/details/:countryId/:operatorId/:locationId',
@@ -82,27 +83,76 @@ export const pages = {
     'transaction/:transactionId',
     'transaction-history-component',
   ),
-  'reservation-overview': later(),
-  billingdetails: later(),
-  'qr-coupon': later(),
+  'reservation-overview': page(() => import('@pages/transaction/reservation/reservation-overview')),
+  billingdetails: page(() => import('@pages/transaction/session/billingdetails')),
+  'qr-coupon': page(() => import('@pages/transaction/session/qr-coupon')),
   'adhoc-component': page(() => import('@pages/transaction/start/adhoc'), 'transaction/start'),
-  'transaction-history-component': later('transaction/history'),
-  'transaction-homecharger-history-component': later('transaction/homecharger/history'),
+  'transaction-history-component': page(
+    () => import('@pages/transaction/history/transaction-history-component'),
+    'transaction/history',
+  ),
+  'transaction-homecharger-history-component': page(
+    () => import('@pages/transaction/history/transaction-homecharger-history-component'),
+    'transaction/homecharger/history',
+  ),
 
   // Employers and employees
-  'employee-list': later('employees'),
-  'employee-invite': later('employee/invite-codes'),
-  'homecharger-overview-component': later('homecharger/overview'),
-  'user-reimbursements': later('reimbursement/overview'),
+  'employee-list': page(() => import('@pages/employer/employees/employee-list'), 'employees'),
+  'employee-details': page(() => import('@pages/employer/employees/employee-details')),
+  'employee-invite': page(
+    () => import('@pages/employer/invitations/employee-invite'),
+    'employee/invite-codes',
+  ),
+  'employee-create-invite-code': page(
+    () => import('@pages/employer/invitations/employee-create-invite-code'),
+  ),
+  'homecharger-overview-component': page(
+    () => import('@pages/employer/homechargers/homecharger-overview-component'),
+    'homecharger/overview',
+  ),
+  'homecharger-details': page(() => import('@pages/employer/homechargers/homecharger-details')),
+  'user-reimbursements': page(
+    () => import('@pages/employer/reimbursements/user-reimbursements'),
+    'reimbursement/overview',
+  ),
+  'create-reimbursement-controller': page(
+    () => import('@pages/employer/reimbursements/create-reimbursement-controller'),
+  ),
+  'reimbursement-history': page(() => import('@pages/employer/reimbursements/reimbursement-history')),
 
   // Site partners
+  'location-details-locationpartner': page(
+    () => import('@pages/partner/tree/location-details-locationpartner'),
+  ),
+  'chargepoint-edit': page(() => import('@pages/partner/tree/chargepoint-edit')),
+  'multi-step': page(() => import('@pages/partner/sticker/multi-step')),
+  'location-add': page(
+    () => import('@pages/partner/location-form/location-add'),
+    'location/manage/:locationString',
+    'charging-list-overview',
+  ),
+  'location-add-confirm': page(() => import('@pages/partner/location-form/location-add-confirm')),
+  'location-add-assets': page(
+    () => import('@pages/partner/devices/location-add-assets'),
+    'location/add-assets/:countryId/:operatorId/:locationId',
+    'charging-list-overview',
+  ),
+  'product-terms': page(() => import('@pages/partner/products/product-terms')),
+  'homecharger-location-add': page(() => import('@pages/partner/homecharger/homecharger-location-add')),
+  'homecharger-location-add-confirm': page(
+    () => import('@pages/partner/homecharger/homecharger-location-add-confirm'),
+  ),
+  'employee-selection-modal': page(() => import('@pages/partner/homecharger/employee-selection-modal')),
+  'location-add-homecharger-assets': page(
+    () => import('@pages/partner/homecharger/location-add-homecharger-assets'),
+  ),
   'tariff-overview': page(() => import('@pages/partner/pickers/tariff-overview')),
   'ad-hoc-tariff-overview': page(() => import('@pages/partner/pickers/ad-hoc-tariff-overview')),
   'service-partner-overview': page(() => import('@pages/partner/pickers/service-partner-overview')),
   'information-popover-selector': page(() => import('@pages/partner/pickers/information-popover-selector')),
   'asset-type-selection': page(() => import('@pages/partner/products/asset-type-selection')),
-  'location-tickets': later('tickets'),
-  dashboard: later('dashboard'),
+  'location-tickets': page(() => import('@pages/partner/tickets/location-tickets'), 'tickets'),
+  dashboard: page(() => import('@pages/partner/dashboard/dashboard'), 'dashboard'),
 
   // Shell
   'client-list': page(() => import('@pages/shell/client-list'), 'settings'),

@@ -1,4 +1,4 @@
-import { Component, inject, model } from '@angular/core';
+import { Component, inject, input, model } from '@angular/core';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe } from '@core/texts/translator';
 import { IonSegment } from '@ionic/angular/ion-segment';
@@ -17,13 +17,17 @@ export type ListView = 'list' | 'table';
         (ionChange)="view.set($event.detail.value === 'table' ? 'table' : 'list')"
       >
         <ion-segment-button value="list">{{ 'Liste' | translate }}</ion-segment-button>
-        <ion-segment-button value="table">{{ 'Tabelle' | translate }}</ion-segment-button>
+        <ion-segment-button value="table" [disabled]="isEmpty()">{{
+          'Tabelle' | translate
+        }}</ion-segment-button>
       </ion-segment>
     }
   `,
 })
 export class ListOrTable {
   readonly view = model<ListView>('list');
+  /** There is nothing to make a table of. */
+  readonly isEmpty = input(false);
 
   protected readonly isMobile = inject(PlatformService).isMobile;
 }

@@ -43,6 +43,8 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 })
 export class LoadMore {
   readonly of = input.required<Paging>();
+  /** Asks for nothing by itself and only tells how the loading goes, as below a table. */
+  readonly isPassive = input(false);
 
   private readonly end = viewChild.required<ElementRef<HTMLElement>>('end');
   private readonly count = computed(() => this.of().items().length);
@@ -50,7 +52,7 @@ export class LoadMore {
   constructor() {
     // A batch need not push the end out of sight: look again after each that has brought something.
     effect((onCleanup) => {
-      if (!this.count() || this.of().isLoading()) return;
+      if (this.isPassive() || !this.count() || this.of().isLoading()) return;
       const observer = new IntersectionObserver((changes) => {
         if (changes.at(-1)!.isIntersecting) void this.of().loadMore();
       });

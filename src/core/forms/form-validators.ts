@@ -33,10 +33,12 @@ const messages: Readonly<Record<string, string | undefined>> = {
   agb: text('Bitte akzeptieren Sie die AGB.'),
   privacyPolicy: text('Bitte akzeptieren Sie die Datenschutzerklärung.'),
   invalidKORVELINUpperCase: text('Bitte nur große Buchstaben und Zahlen von 0 - 9 verwenden.'),
+  unknownPlace: text('Bitte wählen Sie einen Vorschlag oder setzen Sie den Marker auf der Karte.'),
   invalidValue: text('Diese Eingabe ist ungültig.'),
   invalidLicensePlate: text(
     'Kein gültiges Kennzeichen Format. Bitte geben Sie das Kennzeichen im Format {{licensePlateFormat}} an.',
   ),
+  notWhole: text('Bitte geben Sie eine ganze Zahl ein.'),
   max: text('Ihr individueller Erstattungswert kann nicht mehr als {{reimbursementValue}} ct/kWh betragen.'),
 };
 
@@ -74,6 +76,7 @@ export class FormValidators {
   static readonly notOnlywhitespaceValidator = rule('invalidValue', (value) => !!value.trim(), {
     empty: false,
   });
+  static readonly wholeNumberValidator = rule('notWhole', (value) => /^[0-9]*$/.test(value));
   static readonly addStationValidator = rule('invalidKORVELINUpperCase', (value) =>
     /^[A-Z0-9]*$/.test(value),
   );

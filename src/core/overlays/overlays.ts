@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector, type Type } from '@angular/core';
-import type { AlertButton, AlertOptions } from '@ionic/core/components';
+import type { AlertButton, AlertOptions, PopoverOptions } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
 import type { ShownPage } from '../navigation/nav-service';
 import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
@@ -20,9 +20,11 @@ export interface Question {
 }
 
 export interface Choice<T> extends Omit<Question, 'cancel'> {
-  readonly subtitle: string;
+  readonly subtitle?: string;
+  /** Marked from the start. */
+  readonly chosen?: T;
   /** Texts of the options are shown as they are. */
-  readonly options: readonly { readonly value: T; readonly label: string; readonly explanation: string }[];
+  readonly options: readonly { readonly value: T; readonly label: string; readonly explanation?: string }[];
 }
 
 /** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
@@ -76,14 +78,24 @@ export class Overlays {
   }
 
   /** Shows a small component at the place that was tapped; resolves with what it was closed with. */
-  async openPopover<R>(component: Type<unknown>, parameters: object, event: Event): Promise<R | undefined> {
-    const { PopoverController } = await import('@ionic/angular/popover-controller');
-    const popover = await this.injector.get(PopoverController).create({
+  openPopover<R>(component: Type<unknown>, parameters: object, event: Event): Promise<R | undefined> {
+    return this.presentPopover({ component, componentProps: { ...parameters }, event });
+  }
+
+  /** The same in the middle of the screen, for a question that needs more than an alert's plain text. */
+  openDialog<R>(component: Type<unknown>, parameters: object, title: string): Promise<R | undefined> {
+    const htmlAttributes = { role: 'dialog', 'aria-label': this.translator.translate(title) };
+    return this.presentPopover({
       component,
       componentProps: { ...parameters },
-      event,
-      cssClass: this.theme,
+      htmlAttributes,
+      arrow: false,
     });
+  }
+
+  private async presentPopover<R>(options: PopoverOptions): Promise<R | undefined> {
+    const { PopoverController } = await import('@ionic/angular/popover-controller');
+    const popover = await this.injector.get(PopoverController).create({ ...options, cssClass: this.theme });
     await popover.present();
     return (await popover.onDidDismiss<R>()).data;
   }
@@ -102,19 +114,20 @@ export class Overlays {
   }
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
-  async choose<T>({ options, subtitle, ...question }: Choice<T>): Promise<T | undefined> {
+  async choose<T>({ options, subtitle, chosen, ...question }: Choice<T>): Promise<T | undefined> {
     const { data, role } = await this.showAlert(
       question,
       [{ text: this.translator.translate(text('Abbrechen')), role: 'cancel' }],
       {
         subHeader: this.translator.translate(subtitle),
-        inputs: options.map(({ label, explanation }, at) => ({
+        inputs: options.map(({ value, label, explanation }, at) => ({
           type: 'radio',
           label,
           value: at,
+          checked: value === chosen,
           handler: () => {
             const alert = document.querySelector('ion-alert');
-            if (alert) alert.message = explanation;
+            if (alert && explanation) alert.message = explanation;
           },
         })),
       },

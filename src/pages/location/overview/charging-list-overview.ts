@@ -12,7 +12,6 @@ import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { MapPort } from '@core/map/map-port';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
@@ -55,7 +54,6 @@ export default class LocationOverviewContainerComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly mapPort = inject(MapPort);
   private readonly nav = inject(NavService);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly storage = inject(AppStorage);
   private readonly userResource = inject(UserResource);
   protected readonly filterService = inject(FilterService);
@@ -97,7 +95,7 @@ export default class LocationOverviewContainerComponent {
       page: 'homecharger-location-add',
     } as const;
     const additions = this.clientResource.getLppEnableFleetFeatures() ? [location, homecharger] : [location];
-    return isPartner ? additions.filter(({ page }) => isOffered(this.pages[page])) : [];
+    return isPartner ? additions : [];
   });
 
   private readonly chosenSegment = signal<Segment | undefined>(undefined);
@@ -124,7 +122,7 @@ export default class LocationOverviewContainerComponent {
   }
 
   protected add(page: 'location-add' | 'homecharger-location-add'): void {
-    void this.nav.push(page, { locationString: 'new' });
+    void (page === 'location-add' ? this.nav.push(page, { locationString: 'new' }) : this.nav.push(page));
   }
 
   protected clearSearch(): void {

@@ -12,7 +12,6 @@ import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { ResponseCache } from '@core/rest/response-cache';
@@ -79,14 +78,11 @@ export default class EvseTransactionDetailsComponent {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientResource = inject(ClientResource);
-  private readonly pages = inject(PAGE_TABLE);
 
   protected readonly NoteType = NoteType;
   protected readonly isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
   protected readonly discountInfo = this.clientResource.getDiscountInfoText();
-  protected readonly hasBillingDetails = this.isDriver && isOffered(this.pages.billingdetails);
-  private readonly hasCoupons =
-    !!this.clientResource.getQrcodePromotion()?.url && isOffered(this.pages['qr-coupon']);
+  private readonly hasCoupons = !!this.clientResource.getQrcodePromotion()?.url;
 
   private readonly isShown = pageIsShown();
   /** Its value is false when the server says that there is no such session. */
@@ -166,11 +162,11 @@ export default class EvseTransactionDetailsComponent {
   });
 
   protected showBillingDetails(): void {
-    void this.overlays.openModal('billingdetails', { transaction: this.session() });
+    void this.overlays.openModal('billingdetails', { transaction: this.session()! });
   }
 
   protected showQrCode(): void {
-    const parameters = { transactionId: this.session()!.id, qrCode: this.promoQrCode() };
+    const parameters = { transactionId: this.session()!.id, qrCode: this.promoQrCode()! };
     void this.overlays.openModal('qr-coupon', parameters);
   }
 

@@ -9,9 +9,9 @@ import {
   LOCALE_ID,
   viewChild,
 } from '@angular/core';
+import { Chart } from '@components/chart';
 import { text, Translator } from '@core/texts/translator';
 import type { TransactionReading } from '@models/transaction';
-import { Chart } from './chart';
 
 const round = (value: number) => Math.round(value * 100) / 100;
 

@@ -20,7 +20,6 @@ import {
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { messageOf } from '@core/rest/request-error';
@@ -71,7 +70,6 @@ export default class EvseTransactionComponent {
   private readonly evseResource = inject(EvseResource);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly sessionStart = inject(SessionStart);
   private readonly storage = inject(UserStorage);
   private readonly transactionResource = inject(TransactionResource);
@@ -166,7 +164,7 @@ export default class EvseTransactionComponent {
   /** Some editions thank for charging with a coupon. */
   private async openPromotionModal(transactionId: string): Promise<void> {
     const url = this.clientResource.getQrcodePromotion()?.url;
-    if (!url || !isOffered(this.pages['qr-coupon'])) return;
+    if (!url) return;
     try {
       const { status, code } = await firstValueFrom(
         this.evseResource.getPromoQrCode(url, transactionId, this.evse().id),

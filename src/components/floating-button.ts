@@ -1,0 +1,35 @@
+import { Component, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+
+/** A round button in the corner of a page, for the one thing that can be done there. */
+@Component({
+  selector: 'floating-button',
+  imports: [ClientTextPipe, IonButton, TranslatePipe],
+  template: `
+    @let name = label() | clientText | translate;
+    <ion-button [attr.aria-label]="name" [title]="name" [disabled]="disabled()" (click)="tapped.emit()">
+      <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
+    </ion-button>
+  `,
+  styles: `
+    :host {
+      position: absolute;
+      inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
+    }
+    ion-button {
+      width: 56px;
+      height: 56px;
+      --border-radius: 50%;
+      --padding-start: 0;
+      --padding-end: 0;
+    }
+  `,
+})
+export class FloatingButton {
+  readonly label = input.required<string>();
+  readonly icon = input.required<string>();
+  readonly disabled = input(false);
+  readonly tapped = output();
+}

@@ -1,0 +1,71 @@
+import { DatePipe } from '@angular/common';
+import { Component, inject, input } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { DataItem, DataSection, DataSheet } from '@components/data-sheet';
+import { FloatingActions } from '@components/floating-actions';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { CountryNamePipe } from '@components/pipes/country-name-pipe';
+import { EmployeeListResource } from '@core/employees/employee-list-resource';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
+import { UserResource } from '@core/session/user-resource';
+import { text } from '@core/texts/translator';
+import { type Employee, getPhone } from '@models/employee';
+import { forkJoin, startWith } from 'rxjs';
+import { EmployeeNamePipe } from '../employee-name-pipe';
+import { LateValue } from '../late-value';
+import { type Extras, requestsFor } from './employee-extras';
+import { RatePipe } from './rate-pipe';
+
+@Component({
+  selector: 'employee-details',
+  imports: [
+    CountryNamePipe,
+    DataItem,
+    DataSection,
+    DataSheet,
+    DatePipe,
+    EmployeeNamePipe,
+    FloatingActions,
+    IonContent,
+    LateValue,
+    LoadState,
+    PageHeader,
+    RatePipe,
+  ],
+  templateUrl: './employee-details.html',
+  styles: `
+    data-sheet {
+      padding-bottom: 88px;
+    }
+  `,
+})
+export default class EmployeeDetailsComponent {
+  private readonly resource = inject(EmployeeListResource);
+  private readonly nav = inject(NavService);
+  protected readonly userResource = inject(UserResource);
+
+  readonly employee = input.required<Employee>();
+  /** As far as the list has come. */
+  readonly extras = input.required<Extras>();
+
+  /** The list may not have got to this employee yet, and the way back from the keys can bring a new one. */
+  protected readonly current: Loader<Extras> = new Loader<Extras>(
+    () =>
+      forkJoin(requestsFor(this.employee(), this.resource)).pipe(
+        startWith(this.current.value() ?? this.extras()),
+      ),
+    { onEveryVisit: true },
+  );
+
+  protected readonly actions = [{ label: text('Zugriffsschlüssel bearbeiten'), icon: 'lm-plus' }];
+  protected readonly getPhone = getPhone;
+
+  protected editEmployeeAuthenticator(): Promise<void> {
+    return this.nav.push('user-authenticators', {
+      editEmployeeAuthenticator: true,
+      employee: this.employee(),
+    });
+  }
+}

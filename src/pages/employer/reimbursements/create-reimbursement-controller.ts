@@ -1,0 +1,98 @@
+import { formatDate, formatNumber } from '@angular/common';
+import { Component, computed, inject, input, LOCALE_ID, type OnInit } from '@angular/core';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { DateField } from '@components/forms/date-field';
+import { SubmitButton } from '@components/forms/submit-button';
+import { TextField } from '@components/forms/text-field';
+import { PageHeader } from '@components/page-header';
+import { FormValidators } from '@core/forms/form-validators';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { isRefusal } from '@core/rest/request-error';
+import { UserResource } from '@core/session/user-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { toDate, toDay } from '@models/server-values';
+import { FloatingButton } from '@components/floating-button';
+import type { CurrentRate } from './current-rate';
+import { ReimbursementsResource } from './reimbursements-resource';
+
+/** An employee sets the own rate from a day on; an employer sets the limit for all. */
+@Component({
+  selector: 'create-reimbursement-controller',
+  imports: [
+    ClientTextPipe,
+    DateField,
+    FloatingButton,
+    IonContent,
+    PageHeader,
+    ReactiveFormsModule,
+    SubmitButton,
+    TextField,
+    TranslatePipe,
+  ],
+  templateUrl: './create-reimbursement-controller.html',
+})
+export default class CreateReimbursementControllerComponent implements OnInit {
+  private readonly resource = inject(ReimbursementsResource);
+  private readonly userResource = inject(UserResource);
+  private readonly nav = inject(NavService);
+  private readonly translator = inject(Translator);
+  private readonly locale = inject(LOCALE_ID);
+  protected readonly overlays = inject(Overlays);
+
+  readonly reimbursementValues = input.required<CurrentRate>();
+
+  protected readonly isEmployee = this.resource.isEmployee();
+  protected readonly minDate = toDay();
+  /** As the texts about it want it; nothing without a limit. */
+  protected readonly limit = computed(() => {
+    const max = this.reimbursementValues().maxReimbursementValue;
+    return typeof max === 'number' ? { reimbursementValue: formatNumber(max, this.locale) } : undefined;
+  });
+
+  protected readonly form = inject(NonNullableFormBuilder).group({
+    reimbursementValue: ['', [Validators.required, FormValidators.wholeNumberValidator]],
+    date: ['', this.isEmployee ? [Validators.required, FormValidators.dayBetween(this.minDate)] : []],
+  });
+
+  protected readonly saveOwnRate = action({
+    form: () => this.form,
+    send: async () => {
+      const entered = this.form.getRawValue();
+      await this.resource.postEmployeeReimbursement(entered.reimbursementValue, entered.date);
+      return entered;
+    },
+    success: ({ reimbursementValue, date }) =>
+      this.translator.translate(
+        text('{{reimbursementValue}} ct/kWh wird am {{displayFormat}} als neuer Erstattungswert geändert.'),
+        { reimbursementValue, displayFormat: formatDate(toDate(date)!, 'dd.MM.yyyy', this.locale) },
+      ),
+    failure: (error) =>
+      isRefusal(error)
+        ? text('Die Anfrage konnte nicht verarbeitet werden. Fehlerhafte angaben.')
+        : text('Die Anfrage konnte nicht verarbeitet werden.'),
+    done: () => this.nav.popToRoot(),
+  });
+
+  protected readonly saveLimit = action({
+    form: () => this.form,
+    send: async () => {
+      const { id } = await this.userResource.getEmobilityContract();
+      return this.resource.postMaxReimbursementValue(id, Number(this.form.getRawValue().reimbursementValue));
+    },
+    success: text('Maximaler Erstattungswert wurde gesetzt.'),
+    failure: text('Es ist ein Fehler aufgetreten.'),
+    done: () => this.nav.popToRoot(),
+  });
+
+  ngOnInit(): void {
+    const { reimbursementValue, maxReimbursementValue: max } = this.reimbursementValues();
+    const control = this.form.controls.reimbursementValue;
+    // With a limit of 0 the employer allows no own rate at all.
+    if (typeof max === 'number') control.addValidators(Validators.max(max || -1));
+    control.setValue(String(reimbursementValue ?? ''));
+  }
+}
