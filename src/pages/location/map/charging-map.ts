@@ -32,6 +32,7 @@ import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { MapType } from '@models/session-enums';
 import { detailsOf } from '../details/details-of';
+import { partnerReturns } from '../partner-returns';
 import { ClustererRenderer } from './clusterer-renderer';
 import { LocationPanel } from './location-panel';
 import { closeZoom, MapStart } from './map-start';
@@ -93,7 +94,7 @@ export default class ChargingMapComponent {
 
     const { userLogin } = this.userResource;
     const { transactionStarted } = inject(TransactionResource);
-    merge(userLogin, transactionStarted)
+    merge(userLogin, transactionStarted, partnerReturns())
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
     this.filterService.filterUpdated
