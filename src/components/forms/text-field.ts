@@ -64,6 +64,5 @@ export class TextField extends Field<string> {
     if (this.autocapitalize() !== 'characters' || value === value.toUpperCase()) return;
     element.value = value.toUpperCase();
     element.setSelectionRange(selectionStart, selectionEnd);
-    this.control().setValue(element.value, { emitModelToViewChange: false });
   }
 }
