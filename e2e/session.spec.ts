@@ -215,6 +215,7 @@ test('a reset link leads from a forgotten password to a signed-in user', async (
   await app.open();
   const modal = await app.openSignIn();
   await modal.getByRole('button', { name: 'Passwort vergessen?' }).click();
+  await expect(modal.getByRole('button', { name: 'Abschicken' })).toBeVisible();
   await modal.getByLabel('E-Mail-Adresse').last().fill('fahrer@demo.example');
   await modal.getByRole('button', { name: 'Abschicken' }).click();
   await expect(app.toast).toContainText('Sollte ein Zugang mit Ihrem Benutzernamen');
