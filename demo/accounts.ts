@@ -11,6 +11,8 @@ export interface Account {
   readonly context: 'contract' | 'employee';
   /** How its sign-in ends other than well. */
   readonly refusal?: 'locked' | 'no-token' | 'new-password';
+  /** The code that was mailed to it. Until that is entered, it can't sign in. */
+  confirmationCode?: string;
   /** Has accepted former terms only. */
   readonly hasOldTerms?: boolean;
   /** Begins without a payment method, so no start is accepted. */
@@ -122,6 +124,13 @@ const demoAccounts: readonly NewAccount[] = [
     context: 'contract',
     refusal: 'no-token',
     contract: contract('Ida', 'Moll'),
+  },
+  {
+    email: 'unbestaetigt@demo.example',
+    purpose: 'refused until the code 123456 confirms the address',
+    context: 'contract',
+    confirmationCode: '123456',
+    contract: contract('Rune', 'Albers'),
   },
 ];
 

@@ -1,23 +1,18 @@
-/** The server's calendar. A "wall time" is what the clocks in its zone show, held as if it were UTC. */
+/**
+ * The server's calendar, in the zone of the machine, which it shares with the browser. A "wall time" is what the clocks
+ * there show, held as if it were UTC.
+ */
 
 export const second = 1000; // ms
 export const minute = 60 * second;
 export const hour = 60 * minute;
 export const day = 24 * hour;
 
-const zone = new Intl.DateTimeFormat('en', { timeZone: 'Europe/Berlin', timeZoneName: 'shortOffset' });
-const offsets = new Map<number, number>();
-
-/** Asking for it is slow, and it changes on the hour only. */
-function offsetAt(time: number): number {
-  const key = Math.floor(time / hour);
-  if (!offsets.has(key)) offsets.set(key, Number(zone.format(time).split('GMT')[1]) * hour);
-  return offsets.get(key)!;
-}
+const offsetAt = (time: number) => -new Date(time).getTimezoneOffset() * minute;
 
 export const toWallTime = (time: number) => new Date(time + offsetAt(time));
 
-export const fromWallTime = (wallTime: number) => wallTime - offsetAt(wallTime - hour);
+export const fromWallTime = (wallTime: number) => wallTime - offsetAt(wallTime - offsetAt(wallTime));
 
 /** "DD.MM.YYYY HH:mm:ss" */
 export const formatTime = (time: number) =>

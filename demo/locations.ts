@@ -3,6 +3,7 @@ import type { LocationRow } from '../src/models/station-rows.ts';
 import { distanceBetween } from '../src/core/map/distance.ts';
 import type { Account } from './accounts.ts';
 import { business, toLocation } from './partner/business.ts';
+import { tickets } from './partner/tickets.ts';
 import { type Call, type Envelope, operation, refuse } from './rest.ts';
 import { crowd, type Location, locations, type Point } from './stations.ts';
 import { adHocZones, tariffs, tariffZones } from './tariffs.ts';
@@ -203,6 +204,22 @@ operation('submitEmobilityFeedback', ({ query }) => receive(query), forMessages)
 
 operation(
   'submitEmobilityError',
-  (call) => (findLocation(call) ? receive(call.query) : refuse('Unbekannter Standort.')),
+  (call) => {
+    const { world, query } = call;
+    const answer = findLocation(call) ? receive(query) : refuse('Unbekannter Standort.');
+    // At a partner's location the report becomes a ticket.
+    const site = world.use(business).findSite(Number(query.get('locationId')));
+    if (answer.success && site) {
+      const point = site.stations
+        .flatMap(({ points }) => points)
+        .find(({ uid }) => uid === query.get('chargePointId'));
+      world.use(tickets).add(site, {
+        type: query.get('type') ?? 'other',
+        subject: point?.id,
+        comment: query.get('comment') ?? '',
+      });
+    }
+    return answer;
+  },
   forMessages,
 );

@@ -9,6 +9,7 @@ export interface Edition {
   readonly title: string;
   readonly clientType: string;
   readonly kestoType?: number;
+  readonly emailConfirmIsEnabled?: boolean;
   readonly apiKey: string;
 }
 
@@ -28,6 +29,8 @@ export interface Call {
   readonly edition: Edition;
   readonly query: URLSearchParams;
   readonly form: URLSearchParams;
+  /** Where this world is reached: the pages that it hosts lie below. */
+  readonly root: string;
   /** Where the app was opened. */
   readonly origin: string;
   /** Who is signed in. Operations that need nobody must not read it. */
@@ -111,6 +114,7 @@ export async function answer(request: Context, world: World): Promise<Response> 
     edition,
     query: new URL(request.req.url).searchParams,
     form: new URLSearchParams(found.method === 'POST' ? await request.req.text() : ''),
+    root: request.req.url.split('/rest:')[0],
     origin: request.req.header('origin') ?? '',
     user: user!,
   });

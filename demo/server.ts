@@ -4,14 +4,24 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './bank.ts';
+import { bonusRoutes } from './bonus.ts';
+import './contract.ts';
 import './documents.ts';
 import './employees.ts';
+import './invoices.ts';
+import './keys.ts';
 import { stations } from './locations.ts';
 import { mails } from './mails.ts';
 import { mapRoutes } from './map/routes.ts';
 import { business } from './partner/business.ts';
+import './partner/dashboard.ts';
 import './partner/products.ts';
+import './partner/devices.ts';
+import './partner/sites.ts';
 import './partner/tree.ts';
+import './registration.ts';
+import { issueCoupon } from './promotion.ts';
+import { paymentRoutes } from './payment.ts';
 import { answer } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
@@ -91,13 +101,20 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
     request.json(worldOf(request.req.param('world')).use(crashReports)),
   );
 
+  app.get(`${prefix}/promotion/`, (request) => issueCoupon(request, worldOf(request.req.param('world'))));
+
   app.route(prefix, mapRoutes(worldOf));
+  app.route(prefix, paymentRoutes(worldOf));
+  app.route(prefix, bonusRoutes(worldOf));
 
   app.get(`${prefix}/json/:edition/:file`, (request) => {
     const files: Readonly<Record<string, unknown>> = {
       'tariffs-information.json': [{ name: 'Fernlader', description: '0,10 € je kWh Aufschlag' }],
       'roaming-partner.json': [{ name: 'Fernlader' }, { name: 'Stromnomaden' }],
-      'key-value.json': { tariffChangeInformation: 'Ein neuer Tarif gilt ab dem nächsten Werktag.' },
+      'key-value.json': {
+        accessKeyImportManualUrl: new URL('/p/karten', request.req.url).href,
+        tariffChangeInformation: 'Ein neuer Tarif gilt ab dem nächsten Werktag.',
+      },
     };
     const data = files[request.req.param('file')];
     return data ? request.json({ data }) : request.notFound();

@@ -1,16 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import { type Account, accounts } from './accounts.ts';
 import { mails } from './mails.ts';
-import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
+import { type Call, type Envelope, operation, refuse } from './rest.ts';
 import type { World } from './world.ts';
 
 const forEverybody = { method: 'POST', needsLogin: false } as const;
 
 /** Tokens that a mail has brought, and whose password they reset. */
 const resetTokens = () => new Map<string, string>();
-const confirmationCodes = () => new Set(['123456']);
 const acceptedTerms = () => new Map<string, number>();
 const currentTerms = 4;
+const minLength = 10; // of a password
 
 export const hasAcceptedTerms = (world: World, { hasOldTerms, email }: Account) =>
   !hasOldTerms || world.use(acceptedTerms).get(email) === currentTerms;
@@ -25,6 +25,7 @@ function signIn({ world, user }: Call): Envelope | Response {
       { status: 403 },
     );
   }
+  if (user.confirmationCode) return refuse('Bitte bestätigen Sie zuerst Ihre E-Mail-Adresse.');
   if (user.refusal === 'no-token') return { success: true };
   const data = world.use(accounts).createToken(user);
   // The lock ends with the first password of the user's own.
@@ -53,17 +54,7 @@ operation('getMyContract', ({ user }) => ({
   data: { id: user.id, data: user.contract },
 }));
 
-operation('createEmobilityAppAuthenticator', ({ user }) => ({ success: true, data: `app-${user.email}` }), {
-  method: 'POST',
-});
-
-operation('getAuthenticators', ({ user, query }) =>
-  page([{ id: `card-${user.email}`, name: 'Ladekarte', type: 'rfid', disabled: '0' }], query),
-);
-
 operation('ping', () => ({ success: true }), { needsLogin: false });
-
-operation('hasValidDefaultPayment', ({ user }) => ({ success: !user.lacksPayment }));
 
 operation('currentAgbAccepted', ({ world, user }) => ({ success: hasAcceptedTerms(world, user) }), {
   method: 'POST',
@@ -131,25 +122,17 @@ operation(
   'getPasswordRequirements',
   () => ({
     success: true,
-    data: { shouldBeComplex: true, minLength: 10, historyLimit: 3, historyActive: true },
+    data: { shouldBeComplex: true, minLength, historyLimit: 3, historyActive: true },
   }),
   { needsLogin: false },
 );
 
-operation(
-  'validatePassword',
-  ({ form }) =>
-    /passwor|12345/i.test(form.get('password') ?? '') ? refuse('Zu leicht zu erraten.') : { success: true },
-  forEverybody,
-);
+export const isWeak = (password: string) => password.length < minLength || /passwor|12345/i.test(password);
 
 operation(
-  'confirmContractMailAddress',
-  ({ world, form }) =>
-    world.use(confirmationCodes).has(form.get('code') ?? '')
-      ? { success: true, messageLocalized: 'Ihre E-Mail-Adresse wurde bestätigt.' }
-      : refuse('Unbekannter Code.'),
-  { ...forEverybody, contexts: ['customer'] },
+  'validatePassword',
+  ({ form }) => (isWeak(form.get('password') ?? '') ? refuse('Zu leicht zu erraten.') : { success: true }),
+  forEverybody,
 );
 
 operation('addPushDevice', () => ({ success: true }), { method: 'POST' });

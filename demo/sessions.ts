@@ -58,6 +58,8 @@ export const stopsAfter = 20 * second;
 /** A charging point waits so long for a car, then it is free again. */
 const patience = 180 * second;
 
+const reservedFor = 10 * minute;
+
 function energyAfter(time: number, { connectors }: Point): number {
   const power = Math.min(connectors[0].max_power ?? 3.7, connectors[0].standard.endsWith('COMBO') ? 140 : 11);
   return 1000 * battery * (1 - Math.exp((-power * time) / hour / battery));
@@ -118,6 +120,8 @@ export function billedMonthsOf(world: World, owner: string, where: 'public' | 'h
 export const sessions = (world: World) => {
   const all = pastSessions(world.now());
   let count = 0;
+  /** The key that each charging point was last reserved for. */
+  const reservations = new Map<string, string>();
   const add = (start: Start, startedAt: number, orderedAt = startedAt) => {
     const { location, point } = world.use(stations).find(start.evseId)!;
     const session: Session = {
@@ -160,6 +164,12 @@ export const sessions = (world: World) => {
     where,
     of: (owner: string) => where((session) => session.owner === owner),
     start: (start: Start) => add(start, world.now() + (beginsAfter[start.evseId] ?? 6 * second), world.now()),
+    reserve(evseId: string, keyId: string): void {
+      const end = world.now() + reservedFor;
+      reservations.set(evseId.toUpperCase(), keyId);
+      world.use(stations).occupy(evseId, () => (world.now() < end ? 'RESERVED' : 'AVAILABLE'));
+    },
+    isReservedFor: (evseId: string, keyId: string) => reservations.get(evseId.toUpperCase()) === keyId,
     stop: (session: Session) => void (session.completedAt = world.now() + stopsAfter),
   };
 };

@@ -1,5 +1,7 @@
 import { formatTime } from './calendar.ts';
+import { usableKey } from './keys.ts';
 import { locationsFor, stations } from './locations.ts';
+import { hasValidDefaultPayment } from './payment.ts';
 import { batch, type Call, type Envelope, operation, page, records, refuse } from './rest.ts';
 import { hasAcceptedTerms } from './session.ts';
 import { billOf, readingsOf, type Session, sessions, stopsAfter } from './sessions.ts';
@@ -142,10 +144,9 @@ operation(
 function refusalOf({ world, user }: Call, evseId: string, keyId: string): Envelope | undefined {
   const found = world.use(stations).find(evseId);
   if (!found) return refuse('Diesen Ladepunkt gibt es nicht.');
-  if (keyId !== `app-${user.email}` && keyId !== `card-${user.email}`)
-    return refuse('Dieser Zugangsschlüssel ist gesperrt.');
+  if (!usableKey(world, user, keyId)) return refuse('Dieser Zugangsschlüssel ist gesperrt.');
   if (!hasAcceptedTerms(world, user)) return refuse('Bitte akzeptieren Sie zuerst die aktuellen AGB.');
-  if (user.lacksPayment) {
+  if (!hasValidDefaultPayment(world, user)) {
     return refuse(
       'Bitte hinterlegen Sie zuerst eine Zahlungsmethode.',
       'error_no_valid_default_payment_method',
@@ -154,7 +155,9 @@ function refusalOf({ world, user }: Call, evseId: string, keyId: string): Envelo
   const status = world.use(stations).statusOf(found.point);
   if (['FAULTED', 'INOPERATIVE', 'PLANNED', 'UNAVAILABLE'].includes(status))
     return refuse('Der Ladepunkt ist außer Betrieb.');
-  if (!['AVAILABLE', 'UNKNOWN'].includes(status)) return refuse('Der Ladepunkt ist belegt.');
+  if (status === 'RESERVED' && !world.use(sessions).isReservedFor(evseId, keyId))
+    return refuse('Der Ladepunkt ist für einen anderen Zugangsschlüssel reserviert.');
+  if (!['AVAILABLE', 'UNKNOWN', 'RESERVED'].includes(status)) return refuse('Der Ladepunkt ist belegt.');
   return evseId === examples.refusesStart
     ? refuse('Der Ladepunkt hat den Start abgelehnt. Bitte stecken Sie das Kabel neu ein.')
     : undefined;
@@ -167,7 +170,7 @@ operation(
     const [evseId, keyId] = ['chargePointEvse', 'authenticatorId'].map((name) => form.get(name) ?? '');
     const refusal = refusalOf(call, evseId, keyId);
     if (refusal) return refusal;
-    const name = keyId.startsWith('app') ? 'Lade-App' : 'Ladekarte';
+    const { name } = usableKey(world, user, keyId)!;
     const session = world.use(sessions).start({ owner: user.email, key: { id: keyId, name }, evseId });
     const data = {
       lastMeterValue: session.meterStart,
@@ -176,6 +179,27 @@ operation(
     return { success: true, data: user.context === 'employee' ? { data } : data };
   },
   { method: 'POST' },
+);
+
+operation(
+  'startEmobilityReservation',
+  (call) => {
+    const { world, form } = call;
+    const [evseId, keyId] = ['chargePointEvse', 'authenticatorId'].map((name) => form.get(name) ?? '');
+    // The end comes by the phone's clock and names no zone, so the server counts its ten minutes by itself.
+    const end = /^(\d{4})-(\d\d)-(\d\d) (\d\d:\d\d):\d\d$/.exec(form.get('reservationDate') ?? '');
+    if (!end) return refuse('Das Ende der Reservierung fehlt.');
+    const refusal = refusalOf(call, evseId, keyId);
+    if (refusal) return refusal;
+    world.use(sessions).reserve(evseId, keyId);
+    const [, year, month, day, time] = end;
+    return {
+      success: true,
+      data: { reservationEndDate: `${day}.${month}.${year} ${time}` },
+      messageLocalized: 'Der Ladepunkt wartet auf Sie.',
+    };
+  },
+  { method: 'POST', contexts: ['contract'] },
 );
 
 operation(

@@ -132,8 +132,10 @@ export class App {
     await this.page.evaluate(
       async ({ context, values }) => {
         localStorage['webserviceContext'] = context;
+        localStorage.removeItem('loginMark');
         // Where a simulated device has its secure store.
-        localStorage['capacitor-storage_auth_token'] = JSON.stringify(values.auth_token);
+        localStorage['capacitor-storage_auth_token'] = values.auth_token;
+        localStorage['secured:auth_token'] = 'true';
         const opening = indexedDB.open('user-storage');
         opening.onupgradeneeded = () => opening.result.createObjectStore('values');
         await new Promise((resolve) => (opening.onsuccess = resolve));
@@ -147,7 +149,7 @@ export class App {
 
   /** The page on top of the main stack; those below it stay in the document. */
   get current(): Locator {
-    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden, .ion-page-invisible)');
+    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden, .ion-page-invisible)').last();
   }
 
   title(name: string): Locator {

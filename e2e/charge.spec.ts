@@ -7,18 +7,17 @@ const openLink = (page: Page, hash: string) => page.evaluate((value) => (locatio
 
 const startButton = (app: App) => app.current.getByRole('button', { name: 'Kostenpflichtig starten' });
 
-/** Signs in and opens a charging point. */
-async function choose(app: App, page: Page, evseId: string, account = 'fahrer'): Promise<void> {
-  await app.open();
-  await app.signIn(account);
-  await expect(app.current.getByRole('button', { name: 'Menü' })).toBeVisible();
-  await openLink(page, `#/evse/${evseId}`);
+/** Opens a charging point as a driver. */
+async function choose(app: App, evseId: string): Promise<void> {
+  await app.open('quillon', `#/evse/${evseId}`, { user: 'fahrer' });
   await expect(app.title('Jetzt laden')).toBeVisible();
 }
 
 test('a driver charges with two taps, however the finger trembles', async ({ app, backend, page }) => {
   // The phone's clock is wrong, as clocks are.
   await page.clock.install({ time: Date.now() + 600_000 });
+  // Pages slide in, as they do for most users.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await app.open();
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
@@ -50,6 +49,10 @@ test('a driver charges with two taps, however the finger trembles', async ({ app
     'getEmobilityTransactionReadings',
   ]);
 
+  await expect(page.locator('evse-transaction')).not.toBeAttached();
+  await page.clock.runFor(2000);
+  await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
+
   // The way back leads past the pages on the way.
   await app.current.getByRole('button', { name: 'Zurück' }).click();
   await expect(app.current.locator('evse-card').first()).toBeVisible();
@@ -76,10 +79,26 @@ test('an employee charges with a key that is valid today', async ({ app, backend
   await backend.pass(1);
   await page.clock.fastForward(5000);
   await expect(app.title('Ladevorgang')).toBeVisible();
+  expect(await backend.calls()).not.toContain('getEmobilityTariffByChargePointId');
+});
+
+test('a page that frames the app gets no start button', async ({ app, page }) => {
+  await app.open('quillon', `#/evse/${examples.free}`, { user: 'fahrer' });
+  await expect(startButton(app)).toBeVisible();
+  const src = page.url();
+  await page.goto('/manifest.json');
+  await page.evaluate(
+    (src) => document.body.append(Object.assign(document.createElement('iframe'), { src })),
+    src,
+  );
+  const framed = page.frameLocator('iframe');
+  await expect(framed.getByText('39,00 ct/kWh')).toBeAttached();
+  await expect(framed.getByText('Kostenpflichtig starten')).not.toBeAttached();
 });
 
 test('whoever has not accepted the terms does so before the start', async ({ app, backend, page }) => {
-  await choose(app, page, examples.free);
+  await choose(app, examples.free);
+  await expect.poll(() => backend.calls()).toContain('currentAgbAccepted');
   await backend.set('currentAgbAccepted', { times: 1, body: '{"success":false}' });
   await startButton(app).click();
   await page.locator('ion-modal').getByRole('button', { name: 'Akzeptieren' }).click();
@@ -90,7 +109,7 @@ test('whoever has not accepted the terms does so before the start', async ({ app
 });
 
 test('a refused start says why, and the driver can try again', async ({ app, backend, page }) => {
-  await choose(app, page, examples.refusesStart);
+  await choose(app, examples.refusesStart);
   const tryAgain = async (reason: string) => {
     await startButton(app).click();
     await expect(app.toast).toContainText(reason);
@@ -115,7 +134,7 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   await expect(again).toBeHidden();
 });
 
-test('a visitor signs in to see the price, and is led to a way to pay', async ({ app, page }) => {
+test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);
   await expect(startButton(app)).toBeHidden();
   await app.current.getByRole('button', { name: 'Anmelden' }).click();
@@ -126,7 +145,16 @@ test('a visitor signs in to see the price, and is led to a way to pay', async ({
   await expect(app.current).toContainText('39,00 ct/kWh');
   await startButton(app).click();
   await expect(app.toast.last()).toContainText('Bitte hinterlegen Sie zuerst eine Zahlungsmethode.');
-  await expect(modal).toContainText('user-payment-overview');
+  await modal.getByRole('button', { name: 'Zahlungsmittel hinzufügen' }).click();
+  await page.getByRole('button', { name: 'Sepa Lastschrift hinzufügen' }).click();
+  const bankAccount = modal.locator('user-payment-sepa');
+  await bankAccount.getByLabel('Kontoinhaber').fill('Tilda Moor');
+  await bankAccount.getByRole('textbox', { name: 'IBAN' }).fill('DE02120300000000202051');
+  await bankAccount.getByRole('button', { name: 'Zahlungsmittel hinzufügen' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(modal).toBeHidden();
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
 });
 
 test.describe('a session that has begun is found', () => {
@@ -138,7 +166,7 @@ test.describe('a session that has begun is found', () => {
 
   test('although its start had no answer', async ({ app, backend, page }) => {
     await page.clock.install();
-    await choose(app, page, examples.free);
+    await choose(app, examples.free);
     await page.route('**/startEmobilityTransaction', async (route) => {
       await route.fetch();
       await route.abort();
@@ -150,9 +178,30 @@ test.describe('a session that has begun is found', () => {
     await isFollowed(app);
   });
 
+  test('although the start brought no figures and the network was gone while it waited', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await page.clock.install();
+    await choose(app, examples.free);
+    await page.route('**/startEmobilityTransaction', async (route) =>
+      route.fulfill({ response: await route.fetch(), json: { success: true } }),
+    );
+    await backend.set('getEmobilityTransactions', { offline: true });
+    await startButton(app).click();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+    await page.clock.runFor(125_000);
+    await expect(app.toast).toContainText('Der Start wurde nicht bestätigt.');
+    await backend.reset('getEmobilityTransactions');
+    await backend.pass(1);
+    await page.clock.fastForward(60_000);
+    await isFollowed(app);
+  });
+
   test('although the app was closed while it waited', async ({ app, backend, page }) => {
     await page.clock.install();
-    await choose(app, page, examples.free);
+    await choose(app, examples.free);
     await startButton(app).click();
     await expect(app.title('Vorgang starten')).toBeVisible();
     const firstLook = page.waitForResponse(/getEmobilityTransactions/);
@@ -180,7 +229,7 @@ test.describe('a session that has begun is found', () => {
 
   test('although it began after the app had stopped waiting', async ({ app, backend, page }) => {
     await page.clock.install();
-    await choose(app, page, examples.beginsLate);
+    await choose(app, examples.beginsLate);
     await startButton(app).click();
     await expect(app.title('Vorgang starten')).toBeVisible();
     await page.clock.runFor(125_000);

@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import type { Route } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 /** The newest finished session of each demo account. */
@@ -60,6 +61,45 @@ test('a driver follows a session, stops it and gets its final figures and signed
   const file = await download;
   expect(file.suggestedFilename()).toMatch(/^dequie111-\d\d-\d\d-\d{4}-\d\d_\d\d_\d\d\.metra$/);
   expect(await readFile(await file.path(), 'utf8')).toContain('<values evse="DE*QUI*E11*1">');
+});
+
+test('a session outlasts a bad network, says when its figures are old, and keeps its final price', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const session = 'getEmobilityTransactionById';
+  await page.clock.install();
+  await backend.set(session, { status: 500 });
+  await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
+  await expect(app.current).toContainText('Die Daten konnten nicht geladen werden.');
+  await backend.reset(session);
+  await page.clock.runFor(10_000);
+  await expect(figure(app, 'vsl. Kosten')).toBeVisible();
+
+  const outdated = app.current.getByText('Die Daten konnten nicht aktualisiert werden.');
+  await backend.set(session, { offline: true });
+  await page.clock.runFor(10_000);
+  await expect(outdated).toBeVisible();
+  await backend.reset(session);
+  const held = Promise.withResolvers<Route>();
+  await page.route('**/getTransactionBillingPreview?*', held.resolve);
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(outdated).toBeHidden();
+  const preview = await held.promise;
+  const response = await preview.fetch();
+
+  await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
+  await expect(app.current).toContainText('Ladevorgang wird beendet');
+  await backend.pass(1);
+  await page.clock.runFor(10_000);
+  await expect.poll(() => backend.calls()).toContain('getTransactionBillingDetails');
+  await expect(figure(app, 'vsl. Kosten')).toBeHidden();
+  const arrived = page.waitForEvent('requestfinished', (request) => request === preview.request());
+  await preview.fulfill({ response });
+  await arrived;
+  await page.clock.runFor(1000);
+  await expect(figure(app, 'vsl. Kosten')).toBeHidden();
 });
 
 for (const [name, edition, shown, missing] of [

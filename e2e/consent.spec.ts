@@ -33,7 +33,9 @@ test.describe('at the first start', () => {
     await openSettings(app);
     await toggle(page, 'Nutzung von Google Maps').click();
     await expect.poll(() => outside).toHaveLength(1);
-    expect(outside[0]).toMatch(/\/maps\/api\/js\?v=3\.25&key=\w*&region=DE&libraries=geometry%2Cplaces$/);
+    expect(outside[0]).toMatch(
+      /\/maps\/api\/js\?v=3\.25&key=\w*&region=DE&libraries=geometry%2Cplaces&callback=\w+$/,
+    );
   });
 
   test('whoever agrees to everything starts on the map', async ({ app, page }) => {
@@ -43,6 +45,22 @@ test.describe('at the first start', () => {
     await page.getByRole('button', { name: 'Alle akzeptieren' }).click();
     await restart;
     await expect(app.current.getByRole('tab', { name: 'Karte', selected: true })).toBeVisible();
+  });
+
+  test('the answers take effect also where the browser stores nothing', async ({ app, page }) => {
+    await page.addInitScript(() => {
+      const get = () => {
+        throw new DOMException('Refused', 'SecurityError');
+      };
+      for (const name of ['localStorage', 'indexedDB', 'caches'])
+        Object.defineProperty(window, name, { get });
+    });
+    await app.open('quillon', '', { isAsked: true });
+    await page.getByRole('checkbox').click();
+    await page.getByRole('button', { name: 'Auswahl akzeptieren' }).click();
+    await expect(app.toast).toContainText('Ohne Google-Dienste');
+    await app.signIn('fahrer');
+    await expect(app.toast).toContainText('erfolgreich angemeldet');
   });
 
   test('the documents can be read before the choice, and every choice is kept', async ({ app, page }) => {
@@ -85,6 +103,7 @@ test('crashes are reported without what they could give away, and only while the
   expect(report).toContain('No station for … at /getLocation');
   expect(report).toContain('"release":"4.7.11"');
   expect(report).toContain('"frames":[{');
+  expect(report).toContain('"infer_ip":"never"');
   expect(report).not.toMatch(/geheim|fahrer|#\/account|localhost/);
 
   await openSettings(app);

@@ -150,9 +150,10 @@ test.describe('a login outlives a restart, but not', () => {
   test('the removal of the app, after which only the keychain is left', async ({ app, page }) => {
     expect(shell.keychain.size).toBe(1);
     const { origin } = new URL(page.url());
+    await page.goto('about:blank');
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
-    await page.reload();
+    await page.goto(origin);
     await isOffered(app, 'Anmelden');
     expect(shell.keychain.size).toBe(0);
   });

@@ -41,6 +41,12 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await expect(app.current.locator('evse-card').first()).toBeVisible();
   await app.current.getByRole('button', { name: 'Zurück' }).click();
   await expect(rows.nth(150)).toBeInViewport();
+
+  await backend.set(stations, { status: 500, times: 1 });
+  await app.current.getByRole('button', { name: 'Neu laden' }).click();
+  await expect(app.current).toContainText('Nicht aktualisiert');
+  await rows.last().scrollIntoViewIfNeeded();
+  await expect(rows).toHaveCount(300);
 });
 
 test('a searched place has its stations listed, whatever arrives late from elsewhere', async ({
@@ -55,6 +61,8 @@ test('a searched place has its stations listed, whatever arrives late from elsew
   await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
   await expect(rows).toHaveCount(0);
   await expect(app.toast).toContainText('Die Standorte werden geladen ...');
+  // As for every new key.
+  await backend.set('autocomplete', { body: '{"status":"REQUEST_DENIED","results":[]}' });
   await searchPlace(app, page, 'Köln');
   await expect(rows.first()).toContainText('Köln');
   await expect(app.toast).toBeHidden();

@@ -125,6 +125,18 @@ test('each station has its marker, until so many are in sight that they would hi
   expect(await marker(app, /: /).count()).toBeLessThan(60);
 });
 
+test('a widget without a position loads from afar, and shows the list when the key is refused', async ({
+  app,
+  context,
+  page,
+}) => {
+  await context.setGeolocation(null);
+  await app.open('quillon', '?mandant=quillon&widget=map');
+  await expect(marker(app, /Verfügbar/).first()).toBeAttached();
+  await page.evaluate('gm_authFailure()');
+  await expect(app.current.locator('location-row').first()).toContainText('Leipzig');
+});
+
 test('a cluster leads to its stations', async ({ app, context }) => {
   await context.setGeolocation(null);
   await app.open('quillon', '', { fields: { quillon: { useClusterMarkers: true, mapZoomLevel: 14 } } });

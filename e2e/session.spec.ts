@@ -1,5 +1,5 @@
 import { demoPassword } from '../demo/accounts.ts';
-import { expect, test } from './app.ts';
+import { App, expect, test } from './app.ts';
 
 const wrongData = 'Die Zugangsdaten sind ungültig.';
 
@@ -56,6 +56,52 @@ test('two users follow each other on one device, each with a token and a context
   expect((await contract).url()).toContain('/rest:contract/');
   await (await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
   await expect(app.current).toContainText('fahrer@demo.example');
+});
+
+test('another tab follows a sign-out and the next sign-in', async ({ app, backend, context }) => {
+  await app.open('quillon', '', { user: 'fahrer' });
+  const other = new App(await context.newPage(), backend);
+  await other.open('quillon', '#/evse/DE*QUI*E1*1');
+  await expect(other.current).toContainText('39,00 ct/kWh');
+  await app.signOut();
+  await expect(other.title('Ladestationen')).toBeVisible();
+  await app.signIn('unterwegs');
+  await expect(other.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
+});
+
+test('the widget of another member gets no token, and leaves edition and login alone', async ({
+  app,
+  page,
+}) => {
+  await page.goto('/manifest.json');
+  await page.evaluate(() => (localStorage['activeClientId'] = 'lindfurt'));
+  await app.open('orvanta', '#/favorites');
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await page.goto('about:blank');
+  const request = page.waitForRequest(/getEmobilityLocationsDataDetails/);
+  await page.goto('/?widget=listonly&mandant=brackenau');
+  expect((await request).headers()['authorization']).toBeUndefined();
+  await page.goto('/#/favorites');
+  await expect(page.locator('html')).toHaveClass(/theme-lindfurt/);
+  await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
+});
+
+test('an employer has the role although the app was reloaded before it knew', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('korvelin-playground-employer');
+  await backend.set('getMyContract', { delay: 60_000 });
+  await app.signIn('arbeitgeber');
+  await expect(page.locator('ion-modal')).toBeHidden();
+  await page.goto('about:blank');
+  await backend.reset('getMyContract');
+  await page.goto('/');
+  await expect(
+    (await app.openMenu()).getByRole('button', { name: 'Arbeitnehmer', exact: true }),
+  ).toBeVisible();
 });
 
 test.describe('a refused sign-in says why and keeps what was typed', () => {
@@ -137,9 +183,19 @@ test('new terms stop a user until they are accepted; refusing them signs out', a
   await expect(terms).toBeHidden();
 });
 
-test('an expired password must be changed before anything else', async ({ app, page }) => {
+test('the compulsory terms go with the login', async ({ app, backend, page }) => {
+  await app.open('quillon', '', { user: 'agb' });
+  await backend.set('acceptCurrentAgb', { status: 401 });
+  await page.getByRole('button', { name: 'Akzeptieren' }).click();
+  await expect(app.toast).toContainText('aus Sicherheitsgründen abgemeldet');
+  await expect(page.locator('ion-modal')).toBeHidden();
+});
+
+test('an expired password must be changed before anything else', async ({ app, backend, page }) => {
   await app.open();
+  await backend.set('currentAgbAccepted', { times: 1, body: '{"success":false}' });
   await app.signIn('passwort');
+  await page.getByRole('button', { name: 'Akzeptieren' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Password ändern' }).click();
   await expect(app.title('Passwort ändern')).toBeVisible();
   await page.evaluate(() => (location.hash = '#/favorites'));
@@ -159,6 +215,7 @@ test('a reset link leads from a forgotten password to a signed-in user', async (
   await app.open();
   const modal = await app.openSignIn();
   await modal.getByRole('button', { name: 'Passwort vergessen?' }).click();
+  await expect(modal.getByRole('button', { name: 'Abschicken' })).toBeVisible();
   await modal.getByLabel('E-Mail-Adresse').last().fill('fahrer@demo.example');
   await modal.getByRole('button', { name: 'Abschicken' }).click();
   await expect(app.toast).toContainText('Sollte ein Zugang mit Ihrem Benutzernamen');

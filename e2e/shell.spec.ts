@@ -1,8 +1,20 @@
+import type { Route } from '@playwright/test';
 import { pages } from '../src/app/pages.ts';
 import type { PageEntry } from '../src/core/navigation/page-table.ts';
 import { expect, test } from './app.ts';
 
 const table: Readonly<Record<string, PageEntry>> = pages;
+
+/** Links that lead a signed-in driver on to another page. */
+const leadsOn: Readonly<Record<string, string>> = {
+  'user-register': 'user-edit',
+  'and-charge': 'charging-list-overview',
+};
+
+/** The page that adds devices begins with a question, which its own tests answer. */
+const asksFirst = 'location-add-assets';
+
+const linkOf = (segment: string) => `#/${segment.replace(':locationString', 'new').replace(/:\w+/g, 'A*1')}`;
 
 test.describe('addresses', () => {
   test('every link opens its page over its history', async ({ app, page }) => {
@@ -15,12 +27,15 @@ test.describe('addresses', () => {
     );
     expect(links.length).toBe(38);
     for (const [name, { segment = '', below = [] }] of links) {
-      const address = `#/${segment.replace(/:\w+/g, 'A*1')}`;
+      if (name === asksFirst) continue;
+      const address = linkOf(segment);
       await page.evaluate((hash) => (location.hash = hash), address);
+      if (leadsOn[name]) {
+        await expect(page).toHaveURL(new RegExp(`#/${table[leadsOn[name]].segment}$`));
+        continue;
+      }
       for (const expected of [name, ...below.toReversed()]) {
-        const shown = table[expected].isPlaceholder
-          ? app.title(expected)
-          : app.current.and(page.locator(expected));
+        const shown = app.current.and(page.locator(expected));
         await expect(shown, address).toBeVisible();
         if (expected === name) expect(decodeURIComponent(new URL(page.url()).hash)).toBe(address);
         if (expected !== (below[0] ?? name))
@@ -52,8 +67,95 @@ test.describe('addresses', () => {
     await app.open('standortpartner-tavek', '#/account');
     await expect(app.title('Willkommen bei der Tavek-Standortpartnerapp!')).toBeVisible();
     await expect(page.locator('side-menu')).toBeHidden();
-    await app.open('standortpartner-tavek', '?fresh#/account/register');
-    await expect(app.title('user-register')).toBeVisible();
+    const welcome = app.current.and(page.locator('welcome-page'));
+    await app.open('standortpartner-tavek', '?resetPassword#/account/terms');
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(welcome).toBeVisible();
+    await page.evaluate(() => (location.hash = '#/location'));
+    await expect(page).toHaveURL(/#\/welcome$/);
+    await expect(welcome).toBeVisible();
+    await page.evaluate(() => (location.hash = '#/resetPassword/a/b/c'));
+    await expect(app.title('Passwort zurücksetzen')).toBeVisible();
+    await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();
+  });
+
+  test('a reload keeps the document and its mark in the menu; its links open beside the app', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    const outside = `${new URL(backend.root).origin}/p/willkommen`;
+    const text = `<a href="${outside}">Preisblatt</a>`;
+    await backend.set('getActiveAgb', { body: JSON.stringify({ success: true, data: { text } }) });
+    await app.open('sonnfeld', '#/favorites');
+    await (await app.openMenu()).getByRole('button', { name: 'AGB' }).click();
+    const link = app.current.getByRole('link', { name: 'Preisblatt' });
+    await expect(link).toBeVisible();
+    await page.reload();
+    const popup = page.waitForEvent('popup');
+    await link.click();
+    await expect(await popup).toHaveURL(outside);
+    await expect((await app.openMenu()).locator('[aria-current]')).toHaveText('AGB');
+  });
+
+  test('of two pages the one that was asked for last shows, and one whose script is gone says so', async ({
+    app,
+    page,
+  }) => {
+    await app.open('quillon', '#/account/terms');
+    await expect(app.current).toContainText('Datenschutzerklärung');
+    const held = Promise.withResolvers<Route>();
+    await page.route('**/chunk-*.js', held.resolve, { times: 1 });
+    await page.evaluate(() => (location.hash = '#/feedback'));
+    const script = await held.promise;
+    await page.evaluate(() => (location.hash = '#/favorites'));
+    await expect(app.title('Meine Favoriten')).toBeVisible();
+    const failed = page.waitForEvent('console', (message) => message.text().includes('imported module'));
+    await script.abort();
+    await failed;
+    await (await app.openMenu()).press('Escape');
+    await expect(app.title('Meine Favoriten')).toBeVisible();
+
+    await page.route('**/chunk-*.js', (route) => route.abort(), { times: 1 });
+    await page.evaluate(() => (location.hash = '#/transaction/start'));
+    await expect(app.current).toContainText('Dieser Teil der App konnte nicht geladen werden.');
+    await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(app.title('Ladepunkt direkt wählen')).toBeVisible();
+  });
+});
+
+test.describe('the app starts and signs in', () => {
+  test('with a database that never opens', async ({ app, page }) => {
+    await page.addInitScript(() => (indexedDB.open = () => ({}) as IDBOpenDBRequest));
+    await app.open();
+    await app.signIn('fahrer');
+    await expect(app.toast).toContainText('erfolgreich angemeldet');
+  });
+
+  test('with nonsense in its stores and a full disk', async ({ app, page }) => {
+    await page.goto('/manifest.json');
+    await page.evaluate(async () => {
+      localStorage['quillon_consent_extended_sentry'] = localStorage['searchResultPlace'] = '{';
+      const opening = indexedDB.open('app-storage');
+      opening.onupgradeneeded = () => {
+        const values = opening.result.createObjectStore('values');
+        values.put({ mapStyle: null, mapType: 7 }, 'settings');
+        values.put(7, 'favoriteIds');
+        values.put({ connectors: 7 }, 'locationFilters');
+      };
+      await new Promise((resolve) => (opening.onsuccess = resolve));
+    });
+    await page.addInitScript(() => {
+      IDBObjectStore.prototype.put = Storage.prototype.setItem = () => {
+        throw new DOMException('Full', 'QuotaExceededError');
+      };
+    });
+    await app.open('quillon', '#/Karte');
+    await expect(app.current.getByRole('button', { name: /^Ladestraße 1:/ })).toBeAttached();
+    await page.evaluate(() => (location.hash = '#/favorites'));
+    await expect(app.current).toContainText('Sie haben noch keine Favoriten erfasst.');
+    await app.signIn('fahrer');
+    await expect(app.toast).toContainText('erfolgreich angemeldet');
   });
 });
 
@@ -101,7 +203,7 @@ test.describe('editions', () => {
   test('a widget serves the edition that its address names', async ({ app, page }) => {
     await page.setViewportSize({ width: 1280, height: 800 });
     await app.open('orvanta', '?mandant=lindfurt&widget=register');
-    await expect(app.title('user-register')).toBeVisible();
+    await expect(app.title('Registrierung')).toBeVisible();
     await expect(page.locator('html')).toHaveClass(/theme-lindfurt/);
     await expect(page.locator('side-menu')).toBeHidden();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();
@@ -206,9 +308,9 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
     await app.signIn('fahrer');
     await expect(app.toast).toContainText('erfolgreich angemeldet');
 
-    for (const [name, { segment, isPlaceholder }] of Object.entries(table)) {
-      if (!segment || isPlaceholder) continue;
-      await page.evaluate((hash) => (location.hash = hash), `#/${segment.replace(/:\w+/g, 'A*1')}`);
+    for (const [name, { segment }] of Object.entries(table)) {
+      if (!segment || leadsOn[name] || name === asksFirst) continue;
+      await page.evaluate((hash) => (location.hash = hash), linkOf(segment));
       await expect(app.current.and(page.locator(name))).toBeVisible();
       await expect(page.locator('ion-loading')).toBeHidden();
       expect(await app.barriers(), name).toEqual([]);

@@ -8,33 +8,38 @@ import {
 } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { provideIonicAngular } from '@ionic/angular/provide';
+import { MissingPage } from './app/missing-page';
 import { pages } from './app/pages';
 import { AppRootComponent } from './app/root';
+import { showStartFailure } from './app/start-failure';
 import { AppErrorHandler } from './core/crash-reports/app-error-handler';
 import { Modular } from './core/editions/modular';
-import { PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
+import { MISSING_PAGE, PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
 import { keepOfflineCopy } from './core/platform/offline-copy';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
-void loadLocaleFormats().then((locale) =>
-  bootstrapApplication(AppRootComponent, {
-    providers: [
-      provideBrowserGlobalErrorListeners(),
-      { provide: ErrorHandler, useClass: AppErrorHandler },
-      // The other way of asking pauses the page while the stations of a city arrive.
-      provideHttpClient(withXhr()),
-      provideIonicAngular({
-        useSetInputAPI: true,
-        hardwareBackButton: true,
-        animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
-      }),
-      { provide: LOCALE_ID, useValue: locale },
-      { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
-      provideAppInitializer(() => void keepOfflineCopy()),
-      // The widget's edition must be known before any other service asks for the active one.
-      provideAppInitializer(() => inject(Modular).checkModular()),
-      provideAppInitializer(() => inject(Translator).load()),
-    ],
-  }),
-);
+loadLocaleFormats()
+  .then((locale) =>
+    bootstrapApplication(AppRootComponent, {
+      providers: [
+        provideBrowserGlobalErrorListeners(),
+        { provide: ErrorHandler, useClass: AppErrorHandler },
+        // The other way of asking pauses the page while the stations of a city arrive.
+        provideHttpClient(withXhr()),
+        provideIonicAngular({
+          useSetInputAPI: true,
+          hardwareBackButton: true,
+          animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+        }),
+        { provide: LOCALE_ID, useValue: locale },
+        { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
+        { provide: MISSING_PAGE, useValue: MissingPage },
+        provideAppInitializer(() => void keepOfflineCopy()),
+        // The widget's edition must be known before any other service asks for the active one.
+        provideAppInitializer(() => inject(Modular).checkModular()),
+        provideAppInitializer(() => inject(Translator).load()),
+      ],
+    }),
+  )
+  .catch(showStartFailure);

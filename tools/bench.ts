@@ -4,7 +4,8 @@
  */
 import { spawn } from 'node:child_process';
 import { availableParallelism, loadavg } from 'node:os';
-import { chromium, type Page } from '@playwright/test';
+import { chromium, type Locator, type Page } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 import { findBrowser } from './browser.ts';
 import { findPorts } from './ports.ts';
@@ -44,7 +45,10 @@ async function openApp(page: Page, address: string, setup: AppSetup = {}): Promi
       };
       Object.assign(globalThis, { appSetup, drawn: note });
     },
-    { appSetup: { edition, ...setup }, keys: consents.map((kind) => `${edition}_consent_${kind}`) },
+    {
+      appSetup: { edition, ...setup },
+      keys: consents.map((kind) => `${setup.edition ?? edition}_consent_${kind}`),
+    },
   );
   await page.goto(`http://localhost:${port}/${address}`);
 }
@@ -145,10 +149,26 @@ async function measureList(page: Page): Promise<void> {
   await openApp(page, '#/Liste');
   await slowDown(page, 1);
   // Those far from the screen have no content.
-  const rows = page.locator('charging-list-location').getByRole('listitem');
+  await measureScrolling(page, page.locator('charging-list-location').getByRole('listitem'), 1000);
+}
+
+async function measureSessions(page: Page): Promise<void> {
+  await openApp(page, '', { edition: 'standortpartner-tavek' });
+  await slowDown(page, 1);
+  await page.getByRole('button', { name: 'Jetzt Anmelden' }).click();
+  await page.getByLabel('E-Mail-Adresse').fill('standort@demo.example');
+  await page.getByLabel('Passwort').fill(demoPassword);
+  await page.getByLabel('Passwort').press('Enter');
+  await page.getByRole('heading', { name: 'Meine Standorte' }).waitFor();
+  await page.evaluate(() => (location.hash = '#/transaction/history'));
+  await measureScrolling(page, page.locator('transaction-card'), 500);
+}
+
+/** Loads so many rows at full speed, then scrolls up and down through them. */
+async function measureScrolling(page: Page, rows: Locator, count: number): Promise<void> {
   await rows.first().waitFor();
   await page.mouse.move(middle.x, middle.y);
-  while ((await rows.count()) < 1000) {
+  while ((await rows.count()) < count) {
     await page.mouse.wheel(0, 50_000);
     await page.waitForTimeout(100);
   }
@@ -215,6 +235,9 @@ try {
 
   console.log('List:');
   await measureList(await newPage());
+
+  console.log('Past sessions:');
+  await measureSessions(await newPage());
 } finally {
   await browser.close();
   server.kill();

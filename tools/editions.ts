@@ -58,6 +58,11 @@ export async function generate(
       `No API root in the settings for ${unknown.join(', ')}: the app will not reach a server (see README).`,
     );
   }
+  const keyless = all ? [] : ids.filter((id) => !settingsOf(id).googleMapsApiKey);
+  if (keyless.length)
+    console.warn(
+      `No map key in the settings for ${keyless.join(', ')}: the app will show no map (see README).`,
+    );
 
   const folder = `generated/${kind}`;
   if (!all) await rm(folder, { recursive: true, force: true });
@@ -138,11 +143,12 @@ export async function generate(
           writeChanged(
             `${folder}/editions.json`,
             JSON.stringify(
-              editions.map(({ id, record: { title, clientType, kestoType } }) => ({
+              editions.map(({ id, record: { title, clientType, kestoType, emailConfirmIsEnabled } }) => ({
                 id,
                 title,
                 clientType,
                 kestoType,
+                emailConfirmIsEnabled,
                 apiKey: demoKey(id),
               })),
             ),

@@ -121,6 +121,7 @@ export const iconNames: Readonly<Record<string, string>> = {
   back: 'arrow-left',
   bug: 'bug',
   'color-palette': 'palette',
+  'done-all': 'checks',
   information: 'info-circle',
   'ios-arrow-down': 'chevron-down',
   'ios-arrow-up': 'chevron-up',
@@ -131,5 +132,6 @@ export const iconNames: Readonly<Record<string, string>> = {
   'ios-list-box-outline': 'list-details',
   logout: 'logout',
   more: 'dots-vertical',
+  person: 'user',
   swap: 'arrows-exchange',
 };

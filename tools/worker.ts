@@ -6,15 +6,18 @@ import { build } from 'esbuild';
 /** Number formats of languages that the app has no texts in are kept once they are used. */
 const unneeded = /^sw\.js$|stats\.json$|locales\/(?!(da|de|es|fr|hu|it|nl|pl)\.js)/;
 
-/** The scanner's plugin brings a reader of 110 kB for browsers, where the app never scans. */
-const isScanner = async (file: string) => (await readFile(file)).includes('ZXing');
+/**
+ * Two libraries are fetched only when they are used: the scanner's reader for browsers, where the app never scans, and
+ * the PDF reader, which is larger than all the rest and has nothing to show without a network.
+ */
+const isLibrary = async (file: string) => /ZXing|GetDocRequest/.test(await readFile(file, 'utf8'));
 
 /** Adds the service worker with which a browser opens the built app without a network. */
 export async function writeWorker(folder: string): Promise<void> {
   const files: string[] = [];
   const hash = createHash('sha256');
   for await (const file of glob('**/*.{html,js,css,json,png,jpg,svg,woff2}', { cwd: folder })) {
-    if (!unneeded.test(file) && !(await isScanner(join(folder, file)))) files.push(file);
+    if (!unneeded.test(file) && !(await isLibrary(join(folder, file)))) files.push(file);
   }
   for (const file of files.sort()) hash.update(file).update(await readFile(join(folder, file)));
   await build({

@@ -8,7 +8,7 @@ import { Circle, OverlayView, TrafficLayer } from './layers.ts';
 import { DemoMap } from './map.ts';
 import { Marker } from './marker.ts';
 import { query } from './script.ts';
-import { AutocompleteService, Geocoder } from './search.ts';
+import { AutocompleteService, AutocompleteSuggestion, Geocoder } from './search.ts';
 
 const earthRadius = 6_378_137; // m, as the service has it
 
@@ -45,7 +45,7 @@ const maps = {
       },
     },
   },
-  places: { AutocompleteService },
+  places: { AutocompleteService, AutocompleteSuggestion },
 };
 
 Object.assign(globalThis, { google: { maps } });

@@ -64,7 +64,7 @@ function resultOf(place: Address | Town): FoundPlace {
 
 const answer = <T>(results: readonly T[]) => ({ status: results.length ? 'OK' : 'ZERO_RESULTS', results });
 
-/** The tests switch "geocode" and "autocomplete" like the operations of the REST API. */
+/** The tests switch "geocode", "autocomplete" and "suggestions" like the operations of the REST API. */
 export function mapRoutes(worldOf: (name?: string) => World): Hono {
   const routes = new Hono();
 
@@ -91,8 +91,12 @@ export function mapRoutes(worldOf: (name?: string) => World): Hono {
     );
   });
 
-  routes.get('/maps/api/autocomplete', async (request) => {
-    const disturbance = await disturb(request, worldOf(request.req.param('world')), 'autocomplete');
+  routes.get('/maps/api/:search{autocomplete|suggestions}', async (request) => {
+    const disturbance = await disturb(
+      request,
+      worldOf(request.req.param('world')),
+      request.req.param('search'),
+    );
     const places = findPlaces(request.req.query('input') ?? '').slice(0, 5);
     return (
       disturbance ??

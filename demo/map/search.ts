@@ -52,8 +52,25 @@ export class AutocompleteService {
     const { results, status } = await ask<google.maps.places.AutocompletePrediction>('autocomplete', {
       input,
     });
+    // To a key without the right to it, the service says so only by the promise.
+    if (status === 'REQUEST_DENIED') throw new Error(status);
     const predictions = [...results];
     callback?.(predictions.length ? predictions : null, status as google.maps.places.PlacesServiceStatus);
     return { predictions };
   }
 }
+
+/** The successor of `AutocompleteService`. */
+export const AutocompleteSuggestion = {
+  async fetchAutocompleteSuggestions({ input }: google.maps.places.AutocompleteRequest) {
+    const { results, status } = await ask<google.maps.places.AutocompletePrediction>('suggestions', {
+      input,
+    });
+    if (!['OK', 'ZERO_RESULTS'].includes(status)) throw new Error(status);
+    return {
+      suggestions: results.map(({ description, place_id }) => ({
+        placePrediction: { text: { text: description }, placeId: place_id },
+      })),
+    };
+  },
+};

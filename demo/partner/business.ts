@@ -150,6 +150,7 @@ export const business = (world: World) => {
     /** Nothing for a location of somebody else's. */
     siteOf: (owner: string, id: string | number | null) =>
       sites.find((site) => site.owner === owner && site.id === Number(id)),
+    findSite: (id: number) => sites.find((site) => site.id === id),
     /** A charging point with its station and location, by the id printed on it. */
     findPoint: (evseId: string) => points.get(evseId),
     allPoints: () => [...points.values()],

@@ -5,7 +5,7 @@ import { exitApp } from '@core/platform/device-shell';
 import { text } from '@core/texts/translator';
 
 type BackButtonEvent = CustomEvent<{ register(priority: number, handler: () => void): void }>;
-type Overlay = HTMLElement & { dismiss(): Promise<boolean> };
+type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boolean> };
 
 /** Above everything that the toolkit itself registers. */
 const priority = 1000;
@@ -30,7 +30,7 @@ export class BackButton {
       const shown = [...document.querySelectorAll<Overlay>(kind)].findLast(
         ({ classList }) => !classList.contains('overlay-hidden'),
       );
-      if (shown) return void (await shown.dismiss());
+      if (shown) return void (await shown.dismiss(undefined, 'back'));
     }
     const menu = document.querySelector<HTMLIonMenuElement>('ion-menu.show-menu');
     if (await menu?.isOpen()) await menu!.close();

@@ -18,12 +18,14 @@ describe('FollowedSession', () => {
   let page: string;
 
   /** The app as it is after a start, with what it has stored before. */
-  function startApp() {
+  function startApp({ isEmployer = false } = {}) {
     const transactionResource = {
       activeTransactionId: null,
       startRequested: new Subject<void>(),
       transactionStarted: new Subject<Transaction>(),
       getMostRecentTransaction,
+      queryCachedEmobilityTransactions: vi.fn(),
+      getEmobilityTransactionById: vi.fn(),
     };
     const storage = {
       get: async (key: string) => stored.get(key),
@@ -35,7 +37,13 @@ describe('FollowedSession', () => {
         { provide: TransactionResource, useValue: transactionResource },
         {
           provide: UserResource,
-          useValue: { isAuthenticated: true, userLogin: new Subject(), userLogout: new Subject() },
+          useValue: {
+            isAuthenticated: true,
+            isEmployer,
+            getAppAuthenticatorId: async () => 'app',
+            userLogin: new Subject(),
+            userLogout: new Subject(),
+          },
         },
         { provide: UserStorage, useValue: storage },
         { provide: NavService, useValue: { current: () => ({ page }) } },
@@ -68,6 +76,25 @@ describe('FollowedSession', () => {
     expect(transactionResource.activeTransactionId).toBe('7');
     await vi.advanceTimersByTimeAsync(5 * minute);
     expect(displayToast).toHaveBeenCalledTimes(1);
+  });
+
+  it('follows what an employer has started to its end, and no session of an employee', async () => {
+    const session = (id: string, key: string, isRunning = true) =>
+      ({ id, authenticator: { id: key }, isRunning: () => isRunning }) as Transaction;
+    const { transactionResource } = startApp({ isEmployer: true });
+    const { queryCachedEmobilityTransactions: newest, getEmobilityTransactionById: byId } =
+      transactionResource;
+    const afterCheck = () =>
+      vi.advanceTimersByTimeAsync(minute).then(() => transactionResource.activeTransactionId);
+    transactionResource.startRequested.next();
+    newest.mockReturnValue(of([session('8', 'card')]));
+    expect(await afterCheck()).toBeNull();
+    newest.mockReturnValue(of([session('8', 'card'), session('7', 'app')]));
+    expect(await afterCheck()).toBe('7');
+    byId.mockReturnValue(of(session('7', 'app')));
+    expect(await afterCheck()).toBe('7');
+    byId.mockReturnValue(of(session('7', 'app', false)));
+    expect(await afterCheck()).toBeNull();
   });
 
   it('leaves the news to the page that waits for the session', async () => {

@@ -86,7 +86,7 @@ export class FollowedSession {
     const followedId = this.transactionResource.activeTransactionId;
     try {
       const running = this.userResource.isEmployer
-        ? null
+        ? await this.findEmployersOwn(followedId)
         : await firstValueFrom(this.transactionResource.getMostRecentTransaction());
       // The answer knows nothing of a session that has begun since the question.
       if (followedId !== this.transactionResource.activeTransactionId) return;
@@ -100,11 +100,24 @@ export class FollowedSession {
     }
   }
 
+  /** The newest session of an employer's contract may be an employee's: only one that was started here counts. */
+  private async findEmployersOwn(followedId: string | null): Promise<Transaction | undefined> {
+    if (followedId) {
+      const followed = await firstValueFrom(this.transactionResource.getEmobilityTransactionById(followedId));
+      if (followed.isRunning()) return followed;
+    }
+    if (!this.isAwaited) return undefined;
+    const key = await this.userResource.getAppAuthenticatorId();
+    const newest = await firstValueFrom(this.transactionResource.queryCachedEmobilityTransactions(0, 5));
+    return newest.find((session) => session.isRunning() && String(session.authenticator?.id) === key);
+  }
+
   /** Tells of a session that nobody expects any more; the page that waits for one tells by itself. */
   private found(running: Transaction): void {
     const isNew = running.id !== this.transactionResource.activeTransactionId;
     this.follow(running.id);
     if (!isNew || !this.isAwaited || this.nav.current()?.page === 'evse-transaction') return;
+    void this.storage.set(activeTransactionKey, running.id);
     this.transactionResource.transactionStarted.next(running);
     this.utilities.displayToast(startedNotice, { showCloseButton: true, duration: 30_000 });
   }

@@ -61,11 +61,14 @@ export class OutsideServices {
       key: this.clientResource.getGoogleMapsApiKey(),
       region: 'DE',
       libraries: 'geometry,places',
+      callback: 'onMapsReady',
     })}`;
-    script.onload = () => {
+    // The script loads further ones: its own arrival does not mean that the library is there.
+    const onMapsReady = () => {
       this.connectivity.googleMapsServicesLoaded.next(true);
       this.connectivity.googleMapsServicesLoaded.complete();
     };
+    Object.assign(globalThis, { onMapsReady });
     script.onerror = () => {
       // The next network gets another try.
       script.remove();

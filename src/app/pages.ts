@@ -5,25 +5,24 @@ const page = <Module, const Below extends readonly string[] = []>(
   ...below: Below
 ) => ({ load, segment, below });
 
-/** A page that is still to be built. */
-const later = <const Below extends readonly string[] = []>(segment?: string, ...below: Below) =>
-  ({
-    ...page(() => import('@pages/shell/placeholder-page'), segment, ...below),
-    isPlaceholder: true,
-  }) as const;
-
 /** Every page that can be opened, by the name of its element. */
 export const pages = {
   // Account
   'account-container': page(() => import('@pages/account/account-container'), 'account'),
-  'account-profile': later('Profil'),
-  'account-options': later('Optionen'),
+  'account-profile': page(() => import('@pages/account/profile/account-profile'), 'Profil'),
+  'account-options': page(() => import('@pages/account/options/account-options'), 'Optionen'),
+  'customer-group': page(() => import('@pages/account/options/customer-group')),
+  'terminate-contract-modal': page(() => import('@pages/account/options/terminate-contract-modal')),
   'user-change-password': page(
     () => import('@pages/user/user-change-password'),
     'account/change-password',
     'account-container',
   ),
-  'user-payment-overview': later('account/payment', 'account-container'),
+  'user-payment-overview': page(
+    () => import('@pages/account/payment/user-payment-overview'),
+    'account/payment',
+    'account-container',
+  ),
   'user-request-reset-password': page(
     () => import('@pages/user/user-request-reset-password'),
     'account/reset-password',
@@ -34,30 +33,54 @@ export const pages = {
     'resetPassword/:appHash/:email/:resetToken',
     'account-container',
   ),
-  'user-edit': later('account/edit', 'account-container'),
-  'user-register': later('account/register', 'account-container'),
+  'user-edit': page(() => import('@pages/account/options/user-edit'), 'account/edit', 'account-container'),
+  'user-register': page(
+    () => import('@pages/user/register/user-register'),
+    'account/register',
+    'account-container',
+  ),
   'user-terms': page(() => import('@pages/shell/user-terms'), 'account/terms', 'account-container'),
-  'user-authenticators': later('account/authenticators', 'account-container'),
-  'user-invoices': later('account/invoices', 'account-container'),
-  'user-invoice-pdf': later('account/invoices/:invoiceNumber', 'account-container', 'user-invoices'),
-  'and-charge': later('account/and-charge', 'account-container'),
+  'user-authenticators': page(
+    () => import('@pages/account/keys/user-authenticators'),
+    'account/authenticators',
+    'account-container',
+  ),
+  'user-invoices': page(
+    () => import('@pages/account/invoices/user-invoices'),
+    'account/invoices',
+    'account-container',
+  ),
+  'user-invoice-pdf': page(
+    () => import('@pages/account/invoices/user-invoice-pdf'),
+    'account/invoices/:invoiceNumber',
+    'account-container',
+    'user-invoices',
+  ),
+  'and-charge': page(
+    () => import('@pages/account/bonus/and-charge'),
+    'account/and-charge',
+    'account-container',
+  ),
   'user-payment-sepa': page(() => import('@pages/user/bank/user-payment-sepa'), 'payment/sepa'),
-  'user-payment-creditcard': later('payment/creditcard'),
-  'user-payment-datatrans': later('payment/datatrans'),
+  'user-payment-creditcard': page(
+    () => import('@pages/account/payment/user-payment-creditcard'),
+    'payment/creditcard',
+  ),
+  'user-payment-datatrans': page(
+    () => import('@pages/account/payment/user-payment-datatrans'),
+    'payment/datatrans',
+  ),
   'user-login': page(() => import('@pages/user/user-login')),
   'end-user-email-confirmation-form': page(() => import('@pages/user/end-user-email-confirmation-form')),
-  'location-partner-register': later(),
+  'location-partner-register': page(() => import('@pages/user/register/location-partner-register')),
+  'form-step': page(() => import('@pages/user/register/form-step')),
+  'form-step-07': page(() => import('@pages/user/register/form-step-07')),
+  'review-register-data': page(() => import('@pages/user/register/review-register-data')),
 
   // Locations
   'charging-list-overview': page(() => import('@pages/location/overview/charging-list-overview'), 'location'),
   'charging-map': page(() => import('@pages/location/map/charging-map'), 'Karte'),
   'charging-list-location': page(() => import('@pages/location/list/charging-list-location'), 'Liste'),
-  'location-add': later('location/manage/:locationString', 'charging-list-overview'),
-  'homecharger-location-add': later(),
-  'location-add-assets': later(
-    'location/add-assets/:countryId/:operatorId/:locationId',
-    'charging-list-overview',
-  ),
   'location-details-overview': page(
     () => import('@pages/location/details/location-details-overview'),
     'location/details/:countryId/:operatorId/:locationId',
@@ -82,12 +105,18 @@ export const pages = {
     'transaction/:transactionId',
     'transaction-history-component',
   ),
-  'reservation-overview': later(),
-  billingdetails: later(),
-  'qr-coupon': later(),
+  'reservation-overview': page(() => import('@pages/transaction/reservation/reservation-overview')),
+  billingdetails: page(() => import('@pages/transaction/session/billingdetails')),
+  'qr-coupon': page(() => import('@pages/transaction/session/qr-coupon')),
   'adhoc-component': page(() => import('@pages/transaction/start/adhoc'), 'transaction/start'),
-  'transaction-history-component': later('transaction/history'),
-  'transaction-homecharger-history-component': later('transaction/homecharger/history'),
+  'transaction-history-component': page(
+    () => import('@pages/transaction/history/transaction-history-component'),
+    'transaction/history',
+  ),
+  'transaction-homecharger-history-component': page(
+    () => import('@pages/transaction/history/transaction-homecharger-history-component'),
+    'transaction/homecharger/history',
+  ),
 
   // Employers and employees
   'employee-list': page(() => import('@pages/employer/employees/employee-list'), 'employees'),
@@ -114,13 +143,38 @@ export const pages = {
   'reimbursement-history': page(() => import('@pages/employer/reimbursements/reimbursement-history')),
 
   // Site partners
+  'location-details-locationpartner': page(
+    () => import('@pages/partner/tree/location-details-locationpartner'),
+  ),
+  'chargepoint-edit': page(() => import('@pages/partner/tree/chargepoint-edit')),
+  'multi-step': page(() => import('@pages/partner/sticker/multi-step')),
+  'location-add': page(
+    () => import('@pages/partner/location-form/location-add'),
+    'location/manage/:locationString',
+    'charging-list-overview',
+  ),
+  'location-add-confirm': page(() => import('@pages/partner/location-form/location-add-confirm')),
+  'location-add-assets': page(
+    () => import('@pages/partner/devices/location-add-assets'),
+    'location/add-assets/:countryId/:operatorId/:locationId',
+    'charging-list-overview',
+  ),
+  'product-terms': page(() => import('@pages/partner/products/product-terms')),
+  'homecharger-location-add': page(() => import('@pages/partner/homecharger/homecharger-location-add')),
+  'homecharger-location-add-confirm': page(
+    () => import('@pages/partner/homecharger/homecharger-location-add-confirm'),
+  ),
+  'employee-selection-modal': page(() => import('@pages/partner/homecharger/employee-selection-modal')),
+  'location-add-homecharger-assets': page(
+    () => import('@pages/partner/homecharger/location-add-homecharger-assets'),
+  ),
   'tariff-overview': page(() => import('@pages/partner/pickers/tariff-overview')),
   'ad-hoc-tariff-overview': page(() => import('@pages/partner/pickers/ad-hoc-tariff-overview')),
   'service-partner-overview': page(() => import('@pages/partner/pickers/service-partner-overview')),
   'information-popover-selector': page(() => import('@pages/partner/pickers/information-popover-selector')),
   'asset-type-selection': page(() => import('@pages/partner/products/asset-type-selection')),
-  'location-tickets': later('tickets'),
-  dashboard: later('dashboard'),
+  'location-tickets': page(() => import('@pages/partner/tickets/location-tickets'), 'tickets'),
+  dashboard: page(() => import('@pages/partner/dashboard/dashboard'), 'dashboard'),
 
   // Shell
   'client-list': page(() => import('@pages/shell/client-list'), 'settings'),

@@ -9,6 +9,7 @@ import { MenuSwipe } from '@core/navigation/menu-swipe';
 import { NavService } from '@core/navigation/nav-service';
 import type { Page } from '@core/navigation/page-table';
 import { ConnectivityService } from '@core/platform/connectivity-service';
+import { OutsideBrowser } from '@core/platform/outside-browser';
 import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
 import { TranslatePipe } from '@core/texts/translator';
 import { LocationFilterComponent } from '@pages/location/filter/location-filter';
@@ -37,9 +38,11 @@ const filteredPages: readonly (Page | undefined)[] = [
   ],
   templateUrl: './root.html',
   styleUrl: './root.css',
+  host: { '(document:click)': 'followTextLink($event)' },
 })
 export class AppRootComponent {
   private readonly clientResource = inject(ClientResource);
+  private readonly browser = inject(OutsideBrowser);
   private readonly nav = inject(NavService);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly content = viewChild.required<unknown, ElementRef<HTMLIonNavElement>>('content', {
@@ -51,7 +54,7 @@ export class AppRootComponent {
 
   protected readonly isMenuDisabled = computed(
     () =>
-      !this.shell.menuVisible() ||
+      this.shell.isVisitor() ||
       !!this.passwordResetCheck.isPasswordResetLockTokenSet() ||
       !this.clientResource.activeClient,
   );
@@ -71,6 +74,19 @@ export class AppRootComponent {
       this.nav.attach(this.content().nativeElement);
       void startUp.run();
     });
+  }
+
+  /** A link in a text of the server or the edition must not take the place of the app, nor change its address. */
+  protected followTextLink(event: Event): void {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('.rich-text a[href]');
+    if (!link || event.defaultPrevented || /^(mailto|tel):$/.test(link.protocol)) return;
+    event.preventDefault();
+    if (link.getAttribute('href')!.startsWith('#')) {
+      const name = CSS.escape(link.hash.slice(1));
+      link.closest('.rich-text')!.querySelector(`[id="${name}"], [name="${name}"]`)?.scrollIntoView();
+    } else if (/^https?:$/.test(link.protocol)) {
+      this.browser.openSystem(link.href);
+    }
   }
 
   protected focusContent(event: Event): void {

@@ -1,11 +1,13 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, linkedSignal, signal } from '@angular/core';
 import { fromEvent } from 'rxjs';
+import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
 import type { Page, ParametersAnd } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { UserResource } from '@core/session/user-resource';
+import { ClientType } from '@models/edition-enums';
 
 /** Width in px from which the side menu stands beside the page. */
 const wide = matchMedia('(min-width: 992px)');
@@ -16,6 +18,7 @@ const mapToasts = ['zoomLevel', 'noGps', 'noGpsPermission', 'failedLoadLocations
 /** The frame around the pages: what side menu and start-up share. */
 @Injectable({ providedIn: 'root' })
 export class Shell {
+  private readonly clientResource = inject(ClientResource);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
@@ -26,21 +29,25 @@ export class Shell {
 
   /** The page to which the app returns when an introduction has ended. */
   rootPage: Page = 'charging-list-overview';
-  readonly menuVisible = signal(true);
-  /** What the side menu marks: a page, or an entry of the edition's own. */
-  readonly activePage = signal<Page | `optional-menu-item-${number}` | undefined>(undefined);
-  /** A menu that is hidden leaves its place to the page. */
-  readonly splitPaneIsActive = computed(
-    () => (this.isWide() && !this.modular.isModular) || !this.menuVisible(),
+  /** Somebody who is not signed in to an app for site partners: they get no menu, and few of the pages. */
+  readonly isVisitor = computed(
+    () =>
+      this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
+      !this.userResource.isAuthenticated,
   );
+  /** What the side menu marks: the first page of the stack, or an entry of the edition's own. */
+  readonly activePage = linkedSignal<Page | `optional-menu-item-${number}` | undefined>(
+    () => this.nav.first()?.page,
+  );
+  /** A menu that is hidden leaves its place to the page. */
+  readonly splitPaneIsActive = computed(() => (this.isWide() && !this.modular.isModular) || this.isVisitor());
 
   constructor() {
     fromEvent(wide, 'change').subscribe(() => this.isWide.set(wide.matches));
   }
 
-  /** Makes a page the only one and marks its entry in the menu. */
+  /** Makes a page the only one, which marks its entry in the menu. */
   openPage<P extends Page>(page: P, ...parameters: ParametersAnd<P>): Promise<void> {
-    this.activePage.set(page);
     return this.nav.setRoot(page, ...parameters);
   }
 

@@ -1,6 +1,7 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
-import { isOffered, type Page, PAGE_TABLE } from '@core/navigation/page-table';
+import { NavService } from '@core/navigation/nav-service';
+import type { Page } from '@core/navigation/page-table';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -19,7 +20,7 @@ import { Shell } from './shell';
 interface MenuEntry {
   readonly label: string;
   readonly icon?: string;
-  /** The page that the entry leads to; the entry is marked while it was the last one chosen. */
+  /** The page that the entry leads to; the entry is marked while that page is the first of the stack. */
   readonly page?: Page;
   readonly isShown: unknown;
   /** What a tap does, where it is not simply the page that opens. */
@@ -51,8 +52,8 @@ export class SideMenu {
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
   private readonly translator = inject(Translator);
+  private readonly nav = inject(NavService);
   private readonly shell = inject(Shell);
-  private readonly pages = inject(PAGE_TABLE);
 
   /** Read once: a change of consent starts the app anew. */
   private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent();
@@ -63,11 +64,9 @@ export class SideMenu {
     return subtitle.length > 1 ? this.clientText.transform(this.translator.translate(subtitle)) : '';
   });
 
-  protected readonly mainEntries = computed(() =>
-    this.listMainEntries().filter((entry) => this.isReachable(entry)),
-  );
+  protected readonly mainEntries = computed(() => this.listMainEntries().filter(({ isShown }) => isShown));
   protected readonly footerEntries = computed(() =>
-    this.listFooterEntries().filter((entry) => this.isReachable(entry)),
+    this.listFooterEntries().filter(({ isShown }) => isShown),
   );
 
   protected isMarked({ page, open, isMarked }: MenuEntry): boolean {
@@ -78,10 +77,6 @@ export class SideMenu {
     if (!keepsMenuOpen) await this.element.closest('ion-menu')?.close();
     if (open) open();
     else if (page) void this.shell.openPage(page);
-  }
-
-  private isReachable({ isShown, page }: MenuEntry): boolean {
-    return !!isShown && (!page || isOffered(this.pages[page]));
   }
 
   private listMainEntries(): readonly MenuEntry[] {
@@ -248,6 +243,8 @@ export class SideMenu {
     const termsUrl = this.clientResource.getAGBUrl();
     const imprintUrl = this.clientResource.getImprintUrl();
     const privacyUrl = this.clientResource.getDataPrivacyUrl();
+    const showsDocument = this.shell.activePage() === 'user-terms';
+    const showsTerms = showsDocument && this.nav.first()?.parameters['type'] === 'AGB';
     return [
       {
         label: this.worded(text('Nutzungsbedingungen')),
@@ -259,6 +256,7 @@ export class SideMenu {
         page: 'user-terms',
         isShown: this.clientResource.getShowAGBInSideMenu(),
         open: () => this.shell.openPage('user-terms', { type: 'AGB' }),
+        isMarked: showsTerms,
       },
       {
         label: this.plain(text('Impressum')),
@@ -268,6 +266,7 @@ export class SideMenu {
       {
         label: this.plain(text('Datenschutz')),
         ...(privacyUrl ? { open: () => this.externalUrls.openUrl(privacyUrl) } : { page: 'user-terms' }),
+        isMarked: !privacyUrl && showsDocument && !showsTerms,
         isShown: true,
       },
     ];

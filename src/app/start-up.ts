@@ -3,9 +3,8 @@ import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { EventBus } from '@core/events';
 import { AddressBar } from '@core/navigation/address-bar';
-import type { LinkedPage } from '@core/navigation/links';
-import { NavService } from '@core/navigation/nav-service';
-import { isOffered, type Page, PAGE_TABLE } from '@core/navigation/page-table';
+import { NavService, type ShownPage } from '@core/navigation/nav-service';
+import type { Page } from '@core/navigation/page-table';
 import { Restart } from '@core/navigation/restart';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -13,18 +12,20 @@ import { revealApp } from '@core/platform/device-shell';
 import { PlatformService } from '@core/platform/platform-service';
 import { AgbAcceptedService } from '@core/session/agb-accepted-service';
 import { ConsentStore } from '@core/session/consent-store';
+import { loginMark } from '@core/session/login-mark';
 import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
 import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
 import { SettingsStore } from '@core/settings/settings-store';
 import { AppStorage } from '@core/storage/app-storage';
-import { text } from '@core/texts/translator';
+import { text, Translator } from '@core/texts/translator';
 import { ClientType } from '@models/edition-enums';
 import { WidgetMode } from '@models/screen-enums';
 import { BackButton } from './back-button';
 import { FollowedSession } from './followed-session';
 import { OutsideServices } from './outside-services';
 import { Shell } from './shell';
+import { showStartFailure } from './start-failure';
 
 /** The page behind each start screen that the settings offer; map and list are two sides of one page. */
 const entryPages: Readonly<Record<string, Page | undefined>> = {
@@ -42,7 +43,6 @@ const openToVisitors: readonly Page[] = [
   'user-request-reset-password',
   'user-terms',
   'client-list',
-  'welcome-page',
 ];
 
 const pingAfter = 5000; // ms
@@ -70,12 +70,12 @@ export class StartUp {
   private readonly nav = inject(NavService);
   private readonly outsideServices = inject(OutsideServices);
   private readonly overlays = inject(Overlays);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly restart = inject(Restart);
   private readonly shell = inject(Shell);
+  private readonly translator = inject(Translator);
 
   async run(): Promise<void> {
-    await this.storage.remove(segmentKey);
+    loginMark.whenChangedElsewhere(() => this.restart.followOtherTab());
     this.userResource.userLogin.subscribe(() => this.onUserLogin());
     this.userResource.userLogout.subscribe(() => this.onUserLogout());
     this.events.subscribe('client:setActiveClient', (edition) => {
@@ -83,8 +83,12 @@ export class StartUp {
       void this.restart.reloadApp({ keepPage: false });
     });
 
-    await Promise.all([this.userResource.ready, this.settingsStore.ready]);
-    await this.showFirstPage();
+    try {
+      await Promise.all([this.storage.remove(segmentKey), this.userResource.ready, this.settingsStore.ready]);
+      await this.showFirstPage();
+    } catch (error) {
+      return showStartFailure(error, (key) => this.translator.translate(key));
+    }
     await this.watch();
   }
 
@@ -100,20 +104,28 @@ export class StartUp {
       );
     }
     if (!this.clientResource.getActiveClient()) return this.shell.openRootPage('client-list');
-    if (location.href.includes('resetPassword')) return this.showResetPage();
 
-    const isVisitor = this.isPartnerApp && !this.userResource.isAuthenticated;
-    if (isVisitor) this.shell.menuVisible.set(false);
-    const link = this.address.linkAtStart();
-    const opensLink = link && (!isVisitor || openToVisitors.includes(link.page));
-    await this.chooseStartPage(isVisitor);
-    if (opensLink) await this.nav.setPages(this.address.historyOf(link));
-    else await this.nav.setRoot(this.shell.rootPage);
-    if (!isVisitor && !opensLink) await this.introduce();
+    await this.chooseStartPage();
+    const linked = this.admitLink();
+    if (linked.length) return this.nav.setPages(linked);
+    await this.nav.setRoot(this.shell.rootPage);
+    if (!this.shell.isVisitor()) await this.introduce();
   }
 
-  private async chooseStartPage(isVisitor: boolean): Promise<void> {
-    if (isVisitor) {
+  /** The one gate for links, at the start and later: the pages that the address may open, if any. */
+  private admitLink(): readonly ShownPage[] {
+    if (this.modular.isModular || !this.clientResource.activeClient) return [];
+    const linked = this.address.linkedPages();
+    const top = linked.at(-1);
+    if (!top) return [];
+    if (top.page === 'user-reset-password') return [top];
+    if (!this.shell.isVisitor()) return linked;
+    const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
+    return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
+  }
+
+  private async chooseStartPage(): Promise<void> {
+    if (this.shell.isVisitor()) {
       this.shell.rootPage = 'welcome-page';
       return;
     }
@@ -124,42 +136,26 @@ export class StartUp {
     const page = entryPages[screen];
     if (!page) await this.storage.set(segmentKey, screen);
     this.shell.rootPage = page ?? 'charging-list-overview';
-    this.shell.activePage.set(this.shell.rootPage);
   }
 
   /** Shows the edition's introduction to those who have not seen one yet. */
   private async introduce(): Promise<void> {
-    if (!this.clientResource.hasIntroductionWizard() || !isOffered(this.pages['introduction-wizard'])) return;
+    if (!this.clientResource.hasIntroductionWizard()) return;
     if ((await this.storage.get('introductionWizardFinished')) === true) return;
     await this.shell.openPage('introduction-wizard');
   }
 
-  /**
-   * The link in a mail that resets a password. It is taken apart by its slashes alone: nothing in it but the first
-   * at sign is encoded, and the token may hold slashes of its own.
-   */
-  private showResetPage(): Promise<void> {
-    const [, , appHash = '', email = '', ...token] = location.hash.split('/');
-    return this.nav.setRoot('user-reset-password', {
-      appHash,
-      email: email.replace('%40', '@'),
-      resetToken: token.join('/'),
-    });
-  }
-
   /** What goes on for the whole run, begun once the first page is there. */
   private async watch(): Promise<void> {
-    if (this.agbAccepted.isNewTermsTokenSet()) this.userResource.logout();
+    // In the tab that this one follows, the user may be reading the new terms right now.
+    const hasLeftTerms = this.agbAccepted.isNewTermsTokenSet() && !this.restart.followsOtherTab;
+    if (hasLeftTerms && this.userResource.isAuthenticated) this.userResource.logout();
     this.events.subscribe('dataprivacy:accepted', () => void this.restart.reloadApp({ keepPage: true }));
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
     this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
     this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
-    this.events.subscribe('menu:changed', () => {
-      if (this.isPartnerApp && !this.userResource.isAuthenticated) this.shell.menuVisible.set(false);
-      this.shell.activePage.set('charging-list-overview');
-    });
-    this.address.linkOpened.subscribe((link) => this.openLink(link));
+    this.address.linkOpened.subscribe(() => this.openLink());
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     this.backButton.install();
@@ -196,9 +192,9 @@ export class StartUp {
     );
   }
 
-  private openLink(link: LinkedPage | undefined): void {
-    if (location.hash.includes('resetPassword')) void this.showResetPage();
-    else if (link) void this.nav.setPages(this.address.historyOf(link));
+  private openLink(): void {
+    const linked = this.admitLink();
+    if (linked.length) void this.nav.setPages(linked);
   }
 
   /** Somebody who must change the password gets to no other page. */
@@ -210,13 +206,10 @@ export class StartUp {
   }
 
   private onUserLogin(): void {
-    if (!this.isPartnerApp) return;
-    this.shell.menuVisible.set(true);
-    void this.shell.openRootPage('charging-list-overview');
+    if (this.isPartnerApp) void this.shell.openRootPage('charging-list-overview');
   }
 
   private onUserLogout(): void {
-    if (this.isPartnerApp) this.shell.menuVisible.set(false);
     void this.shell.openRootPage(this.isPartnerApp ? 'welcome-page' : 'charging-list-overview');
   }
 

@@ -11,8 +11,8 @@ import { TranslatePipe } from '@core/texts/translator';
   selector: 'call-to-action-list',
   imports: [IonItem, IonLabel, IonList, IonListHeader, TranslatePipe],
   template: `
-    <ion-list>
-      <ion-list-header>Actions</ion-list-header>
+    <ion-list lines="none">
+      <ion-list-header>{{ 'Aktionen' | translate }}</ion-list-header>
       @for (option of options(); track option) {
         <ion-item button [detail]="false" (click)="choose(option)">
           <ion-label>{{ option | translate }}</ion-label>

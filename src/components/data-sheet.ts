@@ -5,6 +5,8 @@ import { TranslatePipe } from '@core/texts/translator';
 /** What is known of a person or a thing, to be read. Its children are its columns, side by side where there is room. */
 @Component({
   selector: 'data-sheet',
+  // Nothing in it takes the focus, and the keyboard has to scroll it.
+  host: { tabindex: '0' },
   template: `<ng-content />`,
   styles: `
     :host {

@@ -60,7 +60,7 @@ import { EvseCapabilitiesComponent } from './evse-capabilities';
     }
     .connectors {
       display: grid;
-      grid-template-columns: repeat(auto-fill, minmax(145px, 1fr));
+      grid-template-columns: repeat(auto-fit, minmax(145px, 1fr));
       gap: var(--space-m);
       margin-block: var(--space-s) var(--space-m);
     }

@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, effect, inject, input, output, signal } from '@angular/core';
+import { Component, computed, DestroyRef, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { ShortLinkHosts } from '@generated/editions';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -27,8 +27,7 @@ const shortIdLength = 12;
   styleUrl: './evse-input.css',
 })
 export class EvseInputComponent {
-  /** Without it there is no button, and the page around has one of its own. */
-  readonly buttonText = input<string>();
+  readonly buttonText = input.required<string>();
   /** Asks for the short id on a sticker instead of an EVSE id. */
   readonly useShortUrl = input(false);
   /** What stands on the sticker before the short id. */
@@ -38,8 +37,6 @@ export class EvseInputComponent {
   readonly onManualInput = output<string>();
   readonly onQrScan = output<string>();
   readonly onNfcScan = output<string>();
-  readonly onInputExpand = output<true>();
-  readonly onInputChanged = output<FormGroup>();
 
   private readonly platform = inject(PlatformService);
   private readonly translator = inject(Translator);
@@ -71,16 +68,12 @@ export class EvseInputComponent {
   private stopReading = async () => {};
 
   constructor() {
-    effect((onCleanup) => {
-      const form = this.adHocForm();
-      const changes = form.valueChanges.subscribe(() => this.onInputChanged.emit(form));
-      onCleanup(() => changes.unsubscribe());
-    });
     if (this.deviceAvailable) void this.prepareNfc();
     this.destroyRef.onDestroy(() => void this.stopReading());
   }
 
   protected emitManualInput(): void {
+    this.control().markAsTouched();
     if (this.adHocForm().valid) this.onManualInput.emit(this.control().value);
   }
 
@@ -92,11 +85,6 @@ export class EvseInputComponent {
       if (!(error instanceof ScanFailure)) throw error;
       this.utilities.displayToast(error.message);
     }
-  }
-
-  protected emitInputExpand(): void {
-    this.inputActive.set(true);
-    this.onInputExpand.emit(true);
   }
 
   /** Opens the dialog in which Apple's devices read one tag. */

@@ -8,8 +8,8 @@ import type { ConsentType } from '@models/consent-type';
   selector: 'external-privacy-link',
   imports: [TranslatePipe],
   template: `
-    @if (link(); as link) {
-      <a [href]="link.url" target="_blank" rel="noopener">{{ link.label | translate }}</a>
+    @if (link()?.url; as url) {
+      <a [href]="url" target="_blank" rel="noopener">{{ link()?.label | translate }}</a>
     }
   `,
   styles: `

@@ -26,13 +26,13 @@ import { MenuToggleComponent } from './menu-toggle';
     TranslatePipe,
   ],
   template: `
-    <ion-header>
+    <ion-header [attr.role]="nav === nav.main ? 'banner' : 'none'">
       <ion-toolbar>
         <ion-buttons slot="start">
           @if (hasMenu()) {
             <menu-toggle />
           }
-          @if (isPushed()) {
+          @if (hasBack() && isPushed()) {
             <ion-button (click)="nav.pop()" [attr.aria-label]="'Zurück' | translate">
               <span class="icon icon-back" aria-hidden="true"></span>
             </ion-button>
@@ -73,6 +73,7 @@ export class PageHeader {
   /** The title, as a German source text. */
   readonly heading = input<string | null>();
   readonly hasMenu = input(true);
+  readonly hasBack = input(true);
   readonly isClosable = input(false);
   /** What the opener of the modal gets from the close button. */
   readonly closeResult = input<unknown>();

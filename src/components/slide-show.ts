@@ -40,13 +40,16 @@ export class SlideShow implements Slides {
   protected readonly previousIsLocked = signal(false);
   protected readonly isOnlyExternal = signal(false);
 
+  /** Where the program has sent the row, until it rests. */
+  private destination: HTMLElement | undefined;
+
   /** The number of the slide on screen, counted from 0. */
   readonly slideChanged = outputFromObservable(toObservable(this.active));
 
   constructor() {
     fromEvent(this.element, 'scroll')
       .pipe(debounceTime(restTime), takeUntilDestroyed())
-      .subscribe(() => this.active.set(this.slideOnScreen()));
+      .subscribe(() => this.comeToRest());
 
     // Only the slide on screen takes part in the page, and a finger gets to none behind a lock.
     const settle = () => {
@@ -74,6 +77,7 @@ export class SlideShow implements Slides {
     if (!slide) return;
     this.active.set(index);
     slide.hidden = false;
+    if (index !== this.slideOnScreen()) this.destination = slide;
     const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
     slide.scrollIntoView({ behavior: isCalm ? 'instant' : 'smooth', block: 'nearest', inline: 'start' });
   }
@@ -92,6 +96,13 @@ export class SlideShow implements Slides {
 
   private get slides(): readonly HTMLElement[] {
     return [...this.element.children] as HTMLElement[];
+  }
+
+  /** A stutter or a turn of the phone on the way must not take a step back. */
+  private comeToRest(): void {
+    this.destination?.scrollIntoView({ behavior: 'instant', block: 'nearest', inline: 'start' });
+    this.destination = undefined;
+    this.active.set(this.slideOnScreen());
   }
 
   private slideOnScreen(): number {

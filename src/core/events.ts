@@ -8,7 +8,6 @@ interface AppEvents {
   'introductionWizard:finished': undefined;
   /** Whether the map shows the traffic. */
   'map:traffic': boolean;
-  'menu:changed': string;
   /** The server no longer knows the login. */
   'user:unauthorized': undefined;
   /** Whatever is held in memory for the user has to go: at a sign-out, and before a sign-in. */

@@ -24,9 +24,11 @@ export const demoRoot = `${globalThis.location?.protocol}//${globalThis.location
 /** An edition that talks to the demo back end, changed as the page's set-up says. */
 export function createDemoEdition(id: string, record: EditionRecord, apiKey: string): ClientEdition {
   const settings = { apiKey, apiRoot: demoRoot, sentryDsn: demoRoot.replace('//', `//${apiKey}@`) + '/1' };
-  const { jsonStorageUrl } = record(id);
+  const { jsonStorageUrl, qrcodePromotion } = record(id);
   return createEdition(id, record, settings, {
     ...(jsonStorageUrl && { jsonStorageUrl: `${demoRoot}/json` }),
+    ...(qrcodePromotion && { qrcodePromotion: { ...qrcodePromotion, url: `${demoRoot}/promotion` } }),
+    promotionToken: apiKey.padEnd(44, '0'),
     ...appSetup.fields?.[id],
   });
 }

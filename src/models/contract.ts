@@ -8,6 +8,22 @@ export interface Contract {
   readonly settings?: Readonly<Record<string, unknown>>;
   readonly firstname?: string;
   readonly surname?: string;
+  readonly salutation?: string | number | null;
+  readonly company?: string | null;
+  readonly street?: string | null;
+  readonly houseNumber?: string | null;
+  readonly zip?: string | null;
+  readonly city?: string | null;
+  readonly countryId?: string | number | null;
+  readonly authUsername?: string;
+  readonly email?: string;
+  readonly customerId?: string | number;
+  readonly customer?: { readonly id?: string | number; readonly externalId?: string | null } | null;
+  readonly extContractId?: string;
+  readonly vatIdentificationNumber?: string;
+  readonly referenceField1?: string | null;
+  readonly referenceField2?: string | null;
+  readonly billing_email?: string;
   readonly billing_street?: string;
   readonly billing_houseNumber?: string;
   readonly billing_zip?: string;
@@ -19,6 +35,12 @@ export const toContract = (row: Omit<Contract, 'id'>, id: string | number): Cont
   id: String(id),
 });
 
-/** The server says it in the contract's settings, and for some contracts in a field of its own. */
-export const isEmployerContract = ({ settings, isEmployer }: Contract) =>
-  !!(settings?.['emobility.isEmployer'] ?? isEmployer);
+/** The server writes a flag as a truth value, a number or a text. */
+const isSet = (flag: unknown) => ['true', '1'].includes(String(flag));
+
+/** The employer's role comes from this setting alone. */
+export const isEmployerContract = ({ settings }: Contract) => isSet(settings?.['emobility.isEmployer']);
+
+/** Editions for employers alone also admit a contract that says so in a field of its own. */
+export const hasEmployerMark = (contract: Contract) =>
+  isEmployerContract(contract) || isSet(contract.isEmployer);

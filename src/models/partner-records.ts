@@ -12,3 +12,9 @@ export interface StationModel extends StationManufacturer {
   readonly uuid: string;
   readonly modelName: string;
 }
+
+/** A firm that looks after the devices of a location. */
+export interface ServicePartner {
+  readonly id: string;
+  readonly name: string;
+}

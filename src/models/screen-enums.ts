@@ -10,10 +10,6 @@ export const WidgetMode = {
 } as const;
 export type WidgetMode = ValueOf<typeof WidgetMode>;
 
-/** The two buttons of the hosted card-payment pages. */
-export const ClickHandlerType = { OPEN: 'open', CLOSE: 'close' } as const;
-export type ClickHandlerType = ValueOf<typeof ClickHandlerType>;
-
 /** How far the account's link with the outside bonus programme has come. */
 export const AndChargeLinkProcessState = {
   DONE: 'done',

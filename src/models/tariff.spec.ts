@@ -1,14 +1,15 @@
-import { type TariffElement, TariffModel, type TariffRestriction } from './tariff';
+import { type TariffElementRow, TariffModel, type TariffRestriction, type TariffRow } from './tariff';
 
 const element = (
   type: 'FLAT' | 'ENERGY' | 'TIME',
   price: number,
   restriction?: TariffRestriction,
-): TariffElement => ({
+): TariffElementRow => ({
   price_components: [{ type, price }],
   ...(restriction && { restrictions: [restriction] }),
 });
-const tariff = (...elements: TariffElement[]) => new TariffModel({ id: '1', currency: 'EUR', elements });
+const tariff = (...elements: TariffElementRow[]) =>
+  new TariffModel({ id: '1', currency: 'EUR', elements } as TariffRow);
 
 const workdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday'];
 const always: TariffRestriction = {
@@ -20,6 +21,21 @@ const always: TariffRestriction = {
 describe('TariffModel', () => {
   it('is not free because its prices are unknown', () => {
     expect(() => tariff(element('ENERGY', null as never))).toThrow('lacks a price');
+  });
+
+  it('keeps its prices where the server leaves things out', () => {
+    const model = tariff(
+      {},
+      { ...element('ENERGY', 0.39), restrictions: null },
+      { ...element('TIME', 0.1), restrictions: [{ day_of_week: null, min_duration: null }] },
+    );
+    expect(model.energyPrice?.price).toBe(0.39);
+    expect(model.periodPrices).toHaveLength(7);
+    expect(model.periodPrices[0]).toMatchObject({
+      period_end: '23:59:59',
+      min_duration: undefined,
+      price: 0.1,
+    });
   });
 
   it('tells start, energy and time apart', () => {

@@ -25,6 +25,14 @@ export interface TariffElement {
   readonly restrictions?: readonly TariffRestriction[];
 }
 
+/** The server leaves out, or sends as null, what does not apply. */
+type Sparse<T> = { readonly [K in keyof T]?: T[K] | null };
+
+export type TariffElementRow = Sparse<{
+  price_components: readonly PriceComponent[];
+  restrictions: readonly Sparse<TariffRestriction>[];
+}>;
+
 export interface TariffRow {
   readonly id: string;
   /** ISO code */
@@ -41,13 +49,26 @@ function toComponent({ type, price }: PriceComponent): PriceComponent {
   return { type, price: known };
 }
 
+/** A restriction that names no days or hours holds on all of them. */
+const toRestriction = (row: Sparse<TariffRestriction>): TariffRestriction => ({
+  start_time: row.start_time ?? '00:00:00',
+  end_time: row.end_time ?? '23:59:59',
+  min_duration: toNumber(row.min_duration) || undefined,
+  day_of_week: row.day_of_week ?? weekdays,
+});
+
+const toElement = ({ price_components, restrictions }: TariffElementRow): Required<TariffElement> => ({
+  price_components: (price_components ?? []).slice(0, 1).map(toComponent),
+  restrictions: (restrictions ?? []).map(toRestriction),
+});
+
 /** What charging at a point costs. */
 export class TariffModel extends ServerRecord<TariffRow> {
   readonly currency = this.row.currency;
-  readonly elements = this.row.elements ?? [];
+  readonly elements = (this.row.elements ?? []).map(toElement);
 
-  private readonly priced = this.elements.flatMap(({ price_components: [component], restrictions = [] }) =>
-    component ? [{ component: toComponent(component), restrictions }] : [],
+  private readonly priced = this.elements.flatMap(({ price_components: [component], restrictions }) =>
+    component ? [{ component, restrictions }] : [],
   );
   private readonly timed = this.priced.filter(({ component }) => component.type === PriceComponentType.Time);
 

@@ -65,6 +65,21 @@ export interface BillingWindowRow {
 const minute = 60_000; // ms
 const hour = 60 * minute;
 
+const months = [
+  'januar',
+  'februar',
+  'märz',
+  'april',
+  'mai',
+  'juni',
+  'juli',
+  'august',
+  'september',
+  'oktober',
+  'november',
+  'dezember',
+];
+
 /** One charging session. */
 export class Transaction extends ServerRecord<TransactionRow> {
   readonly transactionId = this.row.transactionId;
@@ -93,7 +108,7 @@ export class Transaction extends ServerRecord<TransactionRow> {
   /** Follows the meter; whether a session runs is what `isRunning` says. */
   readonly status = this.meterValueStop ? TransactionStatus.Finished : TransactionStatus.Running;
   /** German name in lower case: a key of the language files. */
-  readonly month = this.startedAt?.toLocaleDateString('de', { month: 'long' }).toLowerCase() ?? '';
+  readonly month = this.startedAt ? months[this.startedAt.getMonth()] : '';
   readonly year = String(this.startedAt?.getFullYear() ?? '');
 
   isRunning(): boolean {

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, ElementRef, inject, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
@@ -13,7 +13,6 @@ import { Field } from './field';
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
     <!-- With type="email" the browser would rewrite a domain that has an umlaut. -->
     <input
-      #input
       [type]="type() === 'email' ? 'text' : type()"
       [attr.inputmode]="type() === 'email' ? 'email' : inputmode()"
       [attr.autocomplete]="autocomplete()"
@@ -27,7 +26,6 @@ import { Field } from './field';
       [attr.aria-invalid]="isWrong()"
       [attr.aria-describedby]="messageId"
       [formControl]="control()"
-      (input)="capitalize(input)"
     />
     @if (hasMessage()) {
       <control-messages
@@ -50,8 +48,18 @@ export class TextField extends Field<string> {
   /** A new password has a checklist in place of a message. */
   readonly hasMessage = input(true);
 
-  /** Runs before the control reads the text. Keyboards with keys pay no heed to `autocapitalize`. */
-  protected capitalize(element: HTMLInputElement): void {
+  constructor() {
+    super();
+    // Captured, so that it runs before the control reads the text.
+    inject<ElementRef<HTMLElement>>(ElementRef).nativeElement.addEventListener(
+      'input',
+      ({ target }) => this.capitalize(target as HTMLInputElement),
+      { capture: true },
+    );
+  }
+
+  /** Keyboards with keys pay no heed to `autocapitalize`. */
+  private capitalize(element: HTMLInputElement): void {
     const { value, selectionStart, selectionEnd } = element;
     if (this.autocapitalize() !== 'characters' || value === value.toUpperCase()) return;
     element.value = value.toUpperCase();

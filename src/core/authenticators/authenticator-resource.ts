@@ -17,7 +17,7 @@ export class AuthenticatorResource extends RestResource {
 
   /** Orders a card. */
   requestEmobilityAuthenticator() {
-    return this.call('requestEmobilityAuthenticator', { context: 'contract', form: {} });
+    return this.call('requestEmobilityAuthenticator', { form: {} });
   }
 
   /** Activates a card by what is printed on it. */
@@ -26,15 +26,18 @@ export class AuthenticatorResource extends RestResource {
   }
 
   disableEmobilityAuthenticator(authenticatorId: string) {
-    return this.call('disableEmobilityAuthenticator', { query: { authenticatorId }, form: {} });
+    return this.isEmployee()
+      ? this.updateEmobilityAuthenticator(authenticatorId, { disabled: 1 })
+      : this.call('disableEmobilityAuthenticator', { query: { authenticatorId }, form: {} });
   }
 
   changeEmobilityAuthenticatorName(id: string, name: string) {
-    return this.call('changeEmobilityAuthenticatorName', { query: { id, name }, form: {} });
+    return this.isEmployee()
+      ? this.updateEmobilityAuthenticator(id, { name })
+      : this.call('changeEmobilityAuthenticatorName', { query: { id, name }, form: {} });
   }
 
-  /** An employee's way to rename or disable a key. */
-  updateEmobilityAuthenticator(authenticatorId: string, data: object) {
+  private updateEmobilityAuthenticator(authenticatorId: string, data: object) {
     const query = { authenticatorId, data: JSON.stringify(data) };
     return this.call('updateEmobilityAuthenticator', { query, form: {} });
   }

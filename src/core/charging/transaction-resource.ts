@@ -1,6 +1,7 @@
 import { Injectable, signal } from '@angular/core';
 import { defer, map, type Observable, Subject } from 'rxjs';
 import { ClientType } from '@models/edition-enums';
+import { toNumber } from '@models/server-values';
 import {
   type BillingRow,
   toMeterValue,
@@ -9,7 +10,7 @@ import {
   type TransactionReading,
   type TransactionRow,
 } from '@models/transaction';
-import { type Entry, isRecord, readRecord, readRecords, required } from '../rest/envelope';
+import { type Entry, type Envelope, isRecord, readRecord, readRecords, required } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
 
@@ -32,6 +33,15 @@ const version = '2 unless employee';
 
 const toTransaction = (row: TransactionRow, id: string | number) => new Transaction(String(id), row);
 const readTransactions = readRecords(toTransaction);
+
+/** A start is accepted without them, too. For employees they lie in a record of their own. */
+function readStartFigures({ data }: Envelope): StartFigures {
+  const { lastMeterValue, currentTimeStamp } = [isRecord(data) && data['data'], data].find(isRecord) ?? {};
+  return {
+    lastMeterValue: toNumber(lastMeterValue) ?? undefined,
+    currentTimeStamp: toNumber(currentTimeStamp) ?? undefined,
+  };
+}
 
 /** Charging sessions, and the one that the app follows. */
 @Injectable({ providedIn: 'root' })
@@ -109,11 +119,7 @@ export class TransactionResource extends RestResource {
   startEmobilityTransaction(start: { authenticatorId: string; chargePointEvse: string }) {
     return defer(() => {
       this.startRequested.next();
-      return this.request('startEmobilityTransaction', {
-        form: start,
-        // For employees the figures lie in a record of their own.
-        read: readRecord((data: StartFigures & { readonly data?: StartFigures }) => data.data ?? data),
-      });
+      return this.request('startEmobilityTransaction', { form: start, read: readStartFigures });
     });
   }
 

@@ -22,6 +22,8 @@ export function createReporter({ sentryDsn, appVersion }: SentryOptions): Report
     stackParser: defaultStackParser,
     transport: makeFetchTransport,
     sendClientReports: false,
+    // Or the service would record the address from which a report comes.
+    dataCollection: { userInfo: false },
     beforeSend: onlyTheCrash,
   });
   const scope = new Scope();

@@ -59,8 +59,18 @@ export class ClientResource extends EditionAccessor {
     this.events.publish('client:setActiveClient', edition);
   }
 
+  /** Makes an edition active for this run alone, as a widget does: the user's own choice stays. */
+  serve(edition: ClientEdition): void {
+    this.active.set(edition);
+  }
+
   getClients(): readonly ClientEdition[] {
     return this.config.clients;
+  }
+
+  /** How the names of the files that the app saves begin. */
+  getFileStem(): string {
+    return (this.activeClient?.title || this.activeClient?.id || '').replace(/\s/g, '-');
   }
 
   isNetworkApp(): boolean {

@@ -33,7 +33,7 @@ export class Modular {
     const widget = parameters.get('widget');
     const edition = this.clientResource.getClients().find(({ id }) => id === parameters.get('mandant'));
     if (!widget || !edition) return;
-    this.clientResource.setActiveClient(edition);
+    this.clientResource.serve(edition);
     if (nameOf(WidgetMode, widget)) {
       this.setModular(true, widget as WidgetMode, parseInt(parameters.get('mapzoomlevel') ?? '', 10));
     }

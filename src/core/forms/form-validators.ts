@@ -33,6 +33,7 @@ const messages: Readonly<Record<string, string | undefined>> = {
   agb: text('Bitte akzeptieren Sie die AGB.'),
   privacyPolicy: text('Bitte akzeptieren Sie die Datenschutzerklärung.'),
   invalidKORVELINUpperCase: text('Bitte nur große Buchstaben und Zahlen von 0 - 9 verwenden.'),
+  unknownPlace: text('Bitte wählen Sie einen Vorschlag oder setzen Sie den Marker auf der Karte.'),
   invalidValue: text('Diese Eingabe ist ungültig.'),
   invalidLicensePlate: text(
     'Kein gültiges Kennzeichen Format. Bitte geben Sie das Kennzeichen im Format {{licensePlateFormat}} an.',

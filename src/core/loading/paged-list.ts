@@ -6,6 +6,8 @@ interface PagingOptions extends LoadOptions {
   /** How many items the first request asks for, and how many each further one if that differs. */
   readonly limit: number;
   readonly nextLimit?: number;
+  /** A batch that is not full is the last; otherwise the server is asked whenever the user reaches the end. */
+  readonly endsWithShortBatch?: boolean;
 }
 
 /** What `load-more` needs to know. */
@@ -19,7 +21,7 @@ export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'has
  */
 export class PagedList<T extends { readonly id: unknown }> implements Loading {
   private readonly request: (offset: number, limit: number) => Observable<readonly T[]>;
-  private readonly nextLimit: number;
+  private readonly options: PagingOptions;
   private readonly first: Loader<readonly T[]>;
   /** By their offsets. */
   private readonly further = signal<ReadonlyMap<number, readonly T[]>>(new Map());
@@ -33,6 +35,11 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     return all && [...new Map(all.map((item) => [item.id, item])).values()];
   });
   readonly items = computed(() => this.value() ?? []);
+  /** The last batch has brought something new, so the server may have more. */
+  readonly hasMore = computed(() => {
+    const earlier = [this.first.value() ?? [], ...this.further().values()].slice(0, -1).flat();
+    return this.items().length > new Set(earlier.map(({ id }) => id)).size;
+  });
   readonly isLoading = computed(() => this.first.isLoading());
   readonly hasFailed = computed(() => this.first.hasFailed());
   readonly isLoadingMore = computed(() => this.more() === 'loading');
@@ -40,7 +47,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
 
   constructor(request: (offset: number, limit: number) => Observable<readonly T[]>, options: PagingOptions) {
     this.request = request;
-    this.nextLimit = options.nextLimit ?? options.limit;
+    this.options = options;
     this.first = new Loader(() => {
       this.running.unsubscribe();
       this.more.set('idle');
@@ -57,10 +64,12 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   loadMore(): Promise<void> {
     const first = this.first.value();
     if (!first || this.isLoading() || this.isLoadingMore()) return Promise.resolve();
+    const { limit, nextLimit = limit, endsWithShortBatch } = this.options;
     const offset = [first, ...this.further().values()].flat().length;
+    if (endsWithShortBatch && offset < limit + this.further().size * nextLimit) return Promise.resolve();
     this.more.set('loading');
     return new Promise((resolve) => {
-      this.running = this.request(offset, this.nextLimit)
+      this.running = this.request(offset, nextLimit)
         .pipe(finalize(resolve))
         .subscribe({
           next: (batch) => this.further.update((batches) => new Map(batches).set(offset, batch)),

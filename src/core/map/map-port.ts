@@ -20,15 +20,21 @@ const findMaps = (): Maps | undefined => (globalThis.google?.maps?.Map ? google.
 @Injectable({ providedIn: 'root' })
 export class MapPort {
   private readonly loaded = signal(findMaps());
+  private readonly refused = signal(false);
   private isOldSearchClosed = false;
+
+  /** The service does not accept the edition's key: there is no map in this run. */
+  readonly isRefused = this.refused.asReadonly();
 
   constructor() {
     inject(ConnectivityService).googleMapsServicesLoaded.subscribe(() => this.loaded.set(findMaps()));
+    // By this name the service calls it.
+    Object.assign(globalThis, { gm_authFailure: () => this.refused.set(true) });
   }
 
   /** The library; nothing while it has not arrived. Templates and effects see it come. */
   get maps(): Maps | undefined {
-    return this.loaded();
+    return this.refused() ? undefined : this.loaded();
   }
 
   /** The places that an address, a place id or a point stands for. Fails unless the service says "OK". */
@@ -38,32 +44,34 @@ export class MapPort {
       const answer = new Geocoder().geocode(request, (results, status) =>
         status === 'OK' ? resolve(results ?? []) : reject(new Error(status)),
       ) as Promise<unknown> | undefined;
-      // It tells a failure twice, and nobody listens here.
-      answer?.catch(() => undefined);
+      // It tells some failures twice, and others only this way.
+      answer?.catch(reject);
     });
   }
 
   async findPlaces(input: string): Promise<readonly PlacePrediction[]> {
-    const { places } = this.required;
-    if (places.AutocompleteService && !this.isOldSearchClosed) {
-      const { predictions, status } = await new Promise<{
-        predictions: readonly PlacePrediction[] | null;
-        status: string;
-      }>((resolve) => {
-        const answer = new places.AutocompleteService().getPlacePredictions(
-          { input },
-          (predictions, status) => resolve({ predictions, status }),
-        ) as Promise<unknown> | undefined;
-        answer?.catch(() => undefined);
-      });
-      // Newer keys have no right to it.
-      this.isOldSearchClosed = status === 'REQUEST_DENIED';
-      if (!this.isOldSearchClosed) return predictions ?? [];
+    if (!this.isOldSearchClosed) {
+      const found = await this.findPlacesTheOldWay(input).catch(() => undefined);
+      if (found) return found;
     }
-    const { suggestions } = await places.AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
+    const { AutocompleteSuggestion } = this.required.places;
+    const { suggestions } = await AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
+    this.isOldSearchClosed = true;
     return suggestions.flatMap(({ placePrediction }) =>
       placePrediction ? [{ description: placePrediction.text.text, place_id: placePrediction.placeId }] : [],
     );
+  }
+
+  /** Newer keys have no right to this interface, older ones may have none to its successor. */
+  private findPlacesTheOldWay(input: string): Promise<readonly PlacePrediction[]> {
+    return new Promise((resolve, reject) => {
+      const answer = new this.required.places.AutocompleteService().getPlacePredictions(
+        { input },
+        (predictions, status) =>
+          ['OK', 'ZERO_RESULTS'].includes(status) ? resolve(predictions ?? []) : reject(new Error(status)),
+      ) as Promise<unknown> | undefined;
+      answer?.catch(reject);
+    });
   }
 
   private get required(): Maps {

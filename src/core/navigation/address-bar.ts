@@ -1,14 +1,18 @@
 import { inject, Injectable } from '@angular/core';
-import { fromEvent, map, type Observable } from 'rxjs';
+import { fromEvent } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
-import { findLink, type LinkedPage, linkTo } from './links';
+import { findLink, findResetLink, type LinkedPage, linkTo } from './links';
 import { NavService, type ShownPage } from './nav-service';
-import { isOffered, PAGE_TABLE } from './page-table';
+import { PAGE_TABLE } from './page-table';
 
 /** What the history knows of an address that the app itself has written. */
 interface Mark {
   /** The address shows the page with which the app started; a reload chooses that page anew. */
   readonly isStartPage?: boolean;
+  /** Nothing lay below the page. */
+  readonly isAlone?: boolean;
+  /** The page's parameters that are texts, such as which document it shows: its link need not hold them. */
+  readonly texts?: LinkedPage['parameters'];
 }
 
 /**
@@ -25,43 +29,48 @@ export class AddressBar {
   private keepsAddress = !this.clientResource.activeClient;
   private isStartPage = true;
 
-  /** Links that somebody pastes into the address while the app runs. */
-  readonly linkOpened: Observable<LinkedPage | undefined> = fromEvent(window, 'hashchange').pipe(
-    map(() => this.linkedPage()),
-  );
+  /** Fires when somebody pastes a link into the address while the app runs. */
+  readonly linkOpened = fromEvent(window, 'hashchange');
 
   constructor() {
     this.nav.pageChanged.subscribe((shown) => this.write(shown));
   }
 
-  /** The link with which the app was opened. */
-  linkAtStart(): LinkedPage | undefined {
-    const link = (history.state as Mark | null)?.isStartPage ? undefined : this.linkedPage();
-    this.isStartPage = !link;
-    return link;
-  }
-
-  /** Pages that lie below a linked one. */
-  historyOf({ page, parameters }: LinkedPage): readonly ShownPage[] {
-    const below = (this.pages[page].below ?? []).filter((name) => isOffered(this.pages[name]));
-    return [...below.map((name) => ({ page: name, parameters: {} })), { page, parameters }];
+  /** The page that the address names, over those that lie below it. None where the start page is to show. */
+  linkedPages(): readonly ShownPage[] {
+    const { isStartPage, isAlone, texts } = (history.state ?? {}) as Mark;
+    const link = isStartPage && this.isStartPage ? undefined : this.linkedPage();
+    if (!link) return [];
+    this.isStartPage = false;
+    const below = isAlone ? [] : (this.pages[link.page].below ?? []);
+    return [
+      ...below.map((page) => ({ page, parameters: {} })),
+      { page: link.page, parameters: { ...texts, ...link.parameters } },
+    ];
   }
 
   /** The app is about to start anew; `keepPage` lets it open the same page again. */
   holdForReload(keepPage: boolean): void {
-    if (!keepPage && !this.keepsAddress) this.replace('', {});
+    // The link to the list of editions has done its work with the choice.
+    const isWaiting = this.keepsAddress && this.linkedPage()?.page !== 'client-list';
+    if (!keepPage && !isWaiting) this.replace('', {});
     this.keepsAddress = true;
   }
 
   private linkedPage(): LinkedPage | undefined {
-    const link = findLink(location.hash, this.pages);
-    return link && isOffered(this.pages[link.page]) ? link : undefined;
+    return findResetLink(location.hash) ?? findLink(location.hash, this.pages);
   }
 
   private write({ page, parameters }: ShownPage): void {
     // The reset link is read as it was sent and must survive a reload to the letter.
     if (this.keepsAddress || page === 'user-reset-password') return;
-    this.replace(linkTo(this.pages[page].segment, parameters), { isStartPage: this.isStartPage });
+    const link = linkTo(this.pages[page].segment, parameters);
+    const texts = Object.entries(parameters).filter(([, value]) => link && typeof value === 'string');
+    this.replace(link, {
+      isStartPage: this.isStartPage,
+      isAlone: !this.nav.canGoBack(),
+      texts: Object.fromEntries(texts) as Mark['texts'],
+    });
     this.isStartPage = false;
   }
 

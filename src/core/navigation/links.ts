@@ -26,6 +26,17 @@ export function findLink(fragment: string, pages: Pages): LinkedPage | undefined
   return matches.toSorted((a, b) => count(a) - count(b))[0];
 }
 
+/**
+ * The link in a mail that resets a password. It is taken apart by its slashes alone: nothing in it but the first at
+ * sign is encoded, and the token may hold slashes of its own.
+ */
+export function findResetLink(fragment: string): LinkedPage | undefined {
+  const [, name, appHash = '', email = '', ...token] = fragment.split('/');
+  if (name !== 'resetPassword') return undefined;
+  const parameters = { appHash, email: email.replace('%40', '@'), resetToken: token.join('/') };
+  return { page: 'user-reset-password', parameters };
+}
+
 /** The address of a page, or nothing for a page without a link. */
 export function linkTo(segment: string | undefined, parameters: Parameters): string {
   if (!segment) return '';

@@ -1,7 +1,7 @@
 import { ApplicationRef, computed, inject, Injectable, signal } from '@angular/core';
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { Subject } from 'rxjs';
-import { type Page, PAGE_TABLE, type Parameters, type ParametersAnd } from './page-table';
+import { MISSING_PAGE, type Page, PAGE_TABLE, type Parameters, type ParametersAnd } from './page-table';
 
 /** A page on a stack. */
 export interface ShownPage {
@@ -19,6 +19,7 @@ const pageNames = new Map<unknown, Page>();
 @Injectable({ providedIn: 'root' })
 export class NavService {
   private readonly pages = inject(PAGE_TABLE);
+  private readonly missingPage = inject(MISSING_PAGE, { optional: true });
   private readonly modal = inject(IonModalToken, { optional: true });
 
   /** The app's main stack, beside the side menu. */
@@ -27,17 +28,23 @@ export class NavService {
   private readonly element = Promise.withResolvers<HTMLIonNavElement>();
   private readonly views = signal<readonly ShownPage[]>([]);
   private pushing = false;
+  /** Each page waits for its script: what was asked for before the last new stack must not arrive after it. */
+  private stacksAsked = 0;
   /** Whoever waits for a change of pages also waits until everybody has heard of it. */
   private announced = Promise.resolve();
 
   /** The page on top. */
   readonly current = computed(() => this.views().at(-1));
+  /** The page at the bottom. */
+  readonly first = computed(() => this.views().at(0));
   /** How many pages lie on the stack. It is as it will be from the moment at which a change begins. */
   readonly depth = computed(() => this.views().length);
   /** The element of the page that shows, or is about to. A modal over it changes nothing. */
   readonly shownElement = signal<Element | undefined>(undefined);
   /** Fires when another page has come to the top. */
   readonly pageChanged = new Subject<ShownPage>();
+  /** Tells what happened before a change of pages from what happened during it. */
+  changesBegun = 0;
 
   /** Takes over the element that shows the stack. */
   attach(element: HTMLIonNavElement): void {
@@ -49,6 +56,7 @@ export class NavService {
       top = active;
       this.pageChanged.next(this.current()!);
     };
+    element.addEventListener('ionNavWillChange', () => this.changesBegun++);
     element.addEventListener('ionNavDidChange', () => (this.announced = announce()));
     element.addEventListener('ionViewWillEnter', ({ target }) => this.shownElement.set(target as Element), {
       capture: true,
@@ -61,8 +69,10 @@ export class NavService {
     const parameters = given ?? {};
     if (this.pushing) return;
     this.pushing = true;
+    const stack = this.stacksAsked;
     try {
       const [element, view] = await Promise.all([this.element.promise, this.view({ page, parameters })]);
+      if (stack !== this.stacksAsked) return;
       this.views.update((views) => [...views, { page, parameters }]);
       await element.push(view.component, view.componentProps);
       await this.announced;
@@ -78,10 +88,12 @@ export class NavService {
 
   /** Replaces the whole stack; pages below the top are made when the way back reaches them. */
   async setPages(pages: readonly ShownPage[]): Promise<void> {
+    const stack = ++this.stacksAsked;
     const [element, ...views] = await Promise.all([
       this.element.promise,
       ...pages.map((shown) => this.view(shown)),
     ]);
+    if (stack !== this.stacksAsked) return;
     this.views.set(pages);
     await element.setPages(views);
     await this.announced;
@@ -128,9 +140,13 @@ export class NavService {
   }
 
   private async view({ page, parameters }: ShownPage) {
-    const { load, isPlaceholder } = this.pages[page];
-    const { default: component } = await load();
-    if (isPlaceholder) return { component, componentProps: { page, parameters } };
+    const { load } = this.pages[page];
+    const { default: component } = await load().catch((error: unknown) => {
+      if (!this.missingPage) throw error;
+      console.error(error);
+      return { default: this.missingPage };
+    });
+    if (component === this.missingPage) return { component, componentProps: { page, parameters } };
     pageNames.set(component, page);
     return { component, componentProps: parameters };
   }

@@ -1,5 +1,4 @@
 import { InjectionToken, type InputSignalWithTransform, type Type } from '@angular/core';
-import { isRelease } from '@generated/editions';
 import type { pages } from '@app/pages';
 
 /** One page: the module whose default export it is, and its link, if it has one. */
@@ -9,12 +8,7 @@ export interface PageEntry {
   readonly segment?: string;
   /** Pages that lie below it when it is opened from its link, bottom first. */
   readonly below?: readonly Page[];
-  /** The page is not built yet and something else stands in for it. */
-  readonly isPlaceholder?: true;
 }
-
-/** Whether there is a way to the page: users never meet a placeholder. */
-export const isOffered = ({ isPlaceholder }: PageEntry) => !(isRelease && isPlaceholder);
 
 type PageTable = typeof pages;
 
@@ -38,9 +32,7 @@ type Instance<P extends Page> = InstanceType<Awaited<ReturnType<PageTable[P]['lo
 export type Parameters = Readonly<Record<string, unknown>>;
 
 /** What a page can be told when it is opened: its inputs. */
-export type PageParameters<P extends Page> = PageTable[P] extends { isPlaceholder: true }
-  ? Parameters
-  : WithOptional<Inputs<Instance<P>>>;
+export type PageParameters<P extends Page> = WithOptional<Inputs<Instance<P>>>;
 
 /** The arguments after a page's name: its parameters, which may be left out where it requires none, and the rest. */
 export type ParametersAnd<P extends Page, Rest extends unknown[] = []> =
@@ -49,11 +41,11 @@ export type ParametersAnd<P extends Page, Rest extends unknown[] = []> =
     : [parameters: PageParameters<P>, ...Rest];
 
 /** What a page hands to its opener: see `closeWith`. */
-export type ModalResult<P extends Page> = PageTable[P] extends { isPlaceholder: true }
-  ? unknown
-  : Instance<P> extends { close(result?: infer Result): unknown }
-    ? Result
-    : undefined;
+export type ModalResult<P extends Page> =
+  Instance<P> extends { close(result?: infer Result): unknown } ? Result : undefined;
 
 /** The table lies beside the pages, which everything here comes before. */
 export const PAGE_TABLE = new InjectionToken<Readonly<Record<Page, PageEntry>>>('pages');
+
+/** Stands in for a page whose script can't be loaded. It takes the inputs `page` and `parameters`. */
+export const MISSING_PAGE = new InjectionToken<Type<unknown>>('missing page');

@@ -20,7 +20,9 @@ export class ModalStack {
   constructor() {
     afterNextRender(() => {
       const element = this.element().nativeElement;
-      const dialog = element.closest('ion-modal')?.shadowRoot?.querySelector('[role=dialog]');
+      const modal = element.closest('ion-modal')!;
+      modal.canDismiss = (_, role) => this.mayClose(role);
+      const dialog = modal.shadowRoot?.querySelector('[role=dialog]');
       this.nav.pageChanged.subscribe(() =>
         dialog?.setAttribute(
           'aria-label',
@@ -30,5 +32,12 @@ export class ModalStack {
       this.nav.attach(element);
       void this.nav.setPages([this.start()]);
     });
+  }
+
+  /** Pages over the first may hold a long form: a tap beside the modal does nothing, and the way back takes one. */
+  private async mayClose(role?: string): Promise<boolean> {
+    if (!this.nav.canGoBack()) return true;
+    if (role === 'back') await this.nav.pop();
+    return role !== 'back' && role !== 'backdrop';
   }
 }

@@ -4,6 +4,7 @@ import { ClientResource } from '../editions/client-resource';
 import type { ShownPage } from '../navigation/nav-service';
 import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
 import { text, Translator } from '../texts/translator';
+import { Utilities } from './utilities';
 
 interface ModalOptions {
   /** A tap beside it does not close it. */
@@ -19,9 +20,11 @@ export interface Question {
 }
 
 export interface Choice<T> extends Omit<Question, 'cancel'> {
-  readonly subtitle: string;
+  readonly subtitle?: string;
+  /** Marked from the start. */
+  readonly chosen?: T;
   /** Texts of the options are shown as they are. */
-  readonly options: readonly { readonly value: T; readonly label: string; readonly explanation: string }[];
+  readonly options: readonly { readonly value: T; readonly label: string; readonly explanation?: string }[];
 }
 
 /** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
@@ -46,6 +49,9 @@ export class Overlays {
     this.modals.set(page, modal);
     try {
       return (await (await modal).onDidDismiss<ModalResult<P>>()).data;
+    } catch (error) {
+      this.injector.get(Utilities).displayOutcome(text('Dieser Teil der App konnte nicht geladen werden.'));
+      throw error;
     } finally {
       this.modals.delete(page);
     }
@@ -108,19 +114,20 @@ export class Overlays {
   }
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
-  async choose<T>({ options, subtitle, ...question }: Choice<T>): Promise<T | undefined> {
+  async choose<T>({ options, subtitle, chosen, ...question }: Choice<T>): Promise<T | undefined> {
     const { data, role } = await this.showAlert(
       question,
       [{ text: this.translator.translate(text('Abbrechen')), role: 'cancel' }],
       {
         subHeader: this.translator.translate(subtitle),
-        inputs: options.map(({ label, explanation }, at) => ({
+        inputs: options.map(({ value, label, explanation }, at) => ({
           type: 'radio',
           label,
           value: at,
+          checked: value === chosen,
           handler: () => {
             const alert = document.querySelector('ion-alert');
-            if (alert) alert.message = explanation;
+            if (alert && explanation) alert.message = explanation;
           },
         })),
       },

@@ -6,7 +6,12 @@ import { NavService } from '../navigation/nav-service';
 import { Utilities } from './utilities';
 
 describe('Utilities', () => {
-  const pageChanged = new Subject<void>();
+  const nav = { pageChanged: new Subject<void>(), changesBegun: 0 };
+  const changePage = (meanwhile?: () => void) => {
+    nav.changesBegun++;
+    meanwhile?.();
+    nav.pageChanged.next();
+  };
   let utilities: Utilities;
   /** Messages in the order in which they showed; `close` ends the one on screen. */
   let shown: string[];
@@ -15,23 +20,26 @@ describe('Utilities', () => {
   beforeEach(() => {
     shown = [];
     const create = ({ message }: { message: string }) => {
+      if (message === 'broken') return Promise.reject(new Error('No toast'));
       const dismissed = Promise.withResolvers<void>();
       close = () => (dismissed.resolve(), dismissed.promise);
       return Promise.resolve({
         present: () => void shown.push(message),
         dismiss: close,
-        onWillDismiss: () => dismissed.promise,
+        onDidDismiss: () => dismissed.promise,
       });
     };
     TestBed.configureTestingModule({
       providers: [
         provideHttpClient(),
         { provide: ToastController, useValue: { create } },
-        { provide: NavService, useValue: { pageChanged } },
+        { provide: NavService, useValue: nav },
       ],
     });
     utilities = TestBed.inject(Utilities);
   });
+
+  afterEach(() => vi.useRealTimers());
 
   const expectShown = (...messages: string[]) => vi.waitFor(() => expect(shown).toEqual(messages));
 
@@ -57,16 +65,28 @@ describe('Utilities', () => {
     utilities.displayToast();
     await expectShown('offline');
     utilities.dismissToast('map');
-    pageChanged.next();
+    changePage();
     utilities.dismissToast('offline');
     await expectShown('offline', 'Leider ist ein Fehler aufgetreten.');
+  });
+
+  it('lets a long notice be read before it gives way, whatever else fails or changes meanwhile', async () => {
+    vi.useFakeTimers();
+    vi.spyOn(console, 'error').mockImplementation(() => undefined);
+    changePage(() => utilities.displayToast('long', { duration: 20_000 }));
+    utilities.displayToast('broken');
+    utilities.displayToast('next');
+    await vi.advanceTimersByTimeAsync(4900);
+    expect(shown).toEqual(['long']);
+    await vi.advanceTimersByTimeAsync(200);
+    expect(shown).toEqual(['long', 'next']);
   });
 
   it('closes a message with its page, but not one that waits', async () => {
     utilities.displayToast('a');
     utilities.displayToast('b');
     await expectShown('a');
-    pageChanged.next();
+    changePage();
     await expectShown('a', 'b');
   });
 });

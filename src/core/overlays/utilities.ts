@@ -1,4 +1,6 @@
-import { inject, Injectable, Injector } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+// Part of the start script: a message is needed most when nothing can be loaded any more.
+import { ToastController } from '@ionic/angular/toast-controller';
 import { NavService } from '../navigation/nav-service';
 import { text, Translator } from '../texts/translator';
 
@@ -14,6 +16,8 @@ export interface ToastOptions {
 
 interface Toast extends ToastOptions {
   readonly message: string;
+  /** How many changes of pages had begun when it was raised. */
+  readonly changesBegun: number;
 }
 
 const usualDuration = 5000; // ms
@@ -22,16 +26,21 @@ const outcome = 'outcome';
 /** Short messages at the edge of the screen: one at a time, the others wait their turn. */
 @Injectable({ providedIn: 'root' })
 export class Utilities {
-  private readonly injector = inject(Injector);
+  private readonly controller = inject(ToastController);
+  private readonly nav = inject(NavService);
   private readonly translator = inject(Translator);
 
   private shown: Toast | undefined;
-  private element: Promise<HTMLIonToastElement> | undefined;
+  private element: Promise<HTMLIonToastElement | void> | undefined;
+  /** Runs while the toast on screen has not had the usual time to be read. */
+  private reading: ReturnType<typeof setTimeout> | undefined;
   private waiting: Toast[] = [];
 
   constructor() {
-    inject(NavService).pageChanged.subscribe(() => {
-      if (this.shown?.dismissOnPageChange) this.closeShown();
+    this.nav.pageChanged.subscribe(() => {
+      // What the new page has said while it slid in belongs to it.
+      if (this.shown?.dismissOnPageChange && this.shown.changesBegun < this.nav.changesBegun)
+        this.closeShown();
     });
   }
 
@@ -42,8 +51,7 @@ export class Utilities {
     if (!this.shown) return this.present(toast);
     if (identifier && [this.shown, ...this.waiting].some((other) => other.identifier === identifier)) return;
     this.waiting.push(toast);
-    // Nobody waits for an answer behind a notice that is meant to be read at leisure.
-    if ((this.shown.duration ?? 0) > usualDuration) this.closeShown();
+    this.giveWay();
   }
 
   /** The same for a message that must outlast the page change that follows it. */
@@ -69,23 +77,38 @@ export class Utilities {
     if (this.shown?.identifier === identifier) this.closeShown();
   }
 
+  /** Nobody waits long for an answer behind a notice that is meant to be read at leisure. */
+  private giveWay(): void {
+    if (this.waiting.length && !this.reading && (this.shown?.duration ?? 0) > usualDuration)
+      this.closeShown();
+  }
+
   private closeShown(): void {
     // While it fades it keeps nothing of its kind away.
     if (this.shown) this.shown = { ...this.shown, identifier: undefined };
-    void this.element?.then((element) => element.dismiss());
+    void this.element?.then((element) => element?.dismiss());
   }
 
   private toToast(message: string | null | undefined, options: ToastOptions): Toast {
     return {
       dismissOnPageChange: true,
       ...options,
+      changesBegun: this.nav.changesBegun,
       message: this.translator.translate(message || text('Leider ist ein Fehler aufgetreten.')),
     };
   }
 
   private present(toast: Toast): void {
     this.shown = toast;
-    this.element = this.createToast(toast);
+    this.element = this.createToast(toast).catch((error: unknown) => {
+      console.error(error);
+      this.presentNext();
+    });
+    clearTimeout(this.reading);
+    this.reading = setTimeout(() => {
+      this.reading = undefined;
+      this.giveWay();
+    }, usualDuration);
   }
 
   private async createToast({
@@ -94,14 +117,13 @@ export class Utilities {
     duration = usualDuration,
     showCloseButton,
   }: Toast) {
-    const { ToastController } = await import('@ionic/angular/toast-controller');
-    const element = await this.injector.get(ToastController).create({
+    const element = await this.controller.create({
       message,
       position,
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
     });
-    void element.onWillDismiss().then(() => this.presentNext());
+    void element.onDidDismiss().then(() => this.presentNext());
     await element.present();
     return element;
   }

@@ -1,6 +1,7 @@
 import { Injectable } from '@angular/core';
 import { type PaymentMethod, PaymentMethodType } from '@models/payment-method';
 import { firstValueFrom, type Observable, Subject } from 'rxjs';
+import { isWebUrl } from '../platform/outside-browser';
 import { isRecord, readList, readRecord, readYesOrNo, required } from '../rest/envelope';
 import { RequestError } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
@@ -19,6 +20,9 @@ export interface BankData {
 export class PaymentResource extends RestResource {
   /** Fires when another method has become the default. */
   readonly defaultPaymentMethodSet = new Subject<true>();
+
+  /** Fires when the user has left a provider's page that lay over the installed app. */
+  readonly paymentPageClosed = new Subject<void>();
 
   queryPaymentMethods(): Observable<readonly PaymentMethod[]> {
     if (!this.isEmployee()) {
@@ -74,8 +78,9 @@ export class PaymentResource extends RestResource {
 
   /** Asks a URL that the server gave for that of the provider's page. The response is no envelope. */
   async getDatatransRedirectUrl(webUrl: string): Promise<string> {
-    const body = await firstValueFrom(this.send(webUrl));
-    if (!isRecord(body) || typeof body.url !== 'string') throw new RequestError('unreadable', 200);
-    return body.url;
+    const body = isWebUrl(webUrl) && (await firstValueFrom(this.send(webUrl)));
+    const url = isRecord(body) && typeof body.url === 'string' ? body.url : undefined;
+    if (!isWebUrl(url)) throw new RequestError('unreadable', 200);
+    return url;
   }
 }

@@ -16,5 +16,9 @@ export async function keepOfflineCopy(): Promise<void> {
 
 /** Drops the server's responses that the browser has kept for the user. Where it refuses a cache, it has kept none. */
 export async function forgetResponses(): Promise<void> {
-  if ('caches' in globalThis) await caches.delete(responsesCache).catch(() => false);
+  try {
+    await caches.delete(responsesCache);
+  } catch {
+    // Even the look at `caches` can be refused.
+  }
 }

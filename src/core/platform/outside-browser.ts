@@ -4,6 +4,9 @@ import { PlatformService } from './platform-service';
 
 const closeCheckEvery = 1000; // ms
 
+/** Only these are opened of what a server names: an address with a script would run as the app. */
+export const isWebUrl = (url: string | null | undefined): url is string => /^https?:\/\//i.test(url ?? '');
+
 /** Shows pages that are not the app's own. */
 @Injectable({ providedIn: 'root' })
 export class OutsideBrowser {
@@ -22,6 +25,7 @@ export class OutsideBrowser {
    * it. Nothing where it did not open: a browser blocks windows that no tap has asked for.
    */
   async visit(url: string): Promise<{ readonly closed: Promise<void> } | undefined> {
+    if (!isWebUrl(url)) return undefined;
     return this.platform.isDevice && !simulatedDevice ? visitInTab(url) : visitInWindow(url);
   }
 
@@ -53,8 +57,7 @@ async function visitInTab(url: string) {
 }
 
 function visitInWindow(url: string) {
-  // Such a window shares the app's origin at first, so an address with a script would run as the app.
-  const opened = /^https?:/i.test(url) ? window.open(url, '_blank') : null;
+  const opened = window.open(url, '_blank');
   if (!opened) return undefined;
   // With "noopener" there would be no window to watch.
   opened.opener = null;

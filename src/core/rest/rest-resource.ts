@@ -6,6 +6,7 @@ import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { keptHeader } from '../platform/kept-responses';
+import { loginMark } from '../session/login-mark';
 import { authTokenKey, UserStorage } from '../storage/user-storage';
 import { type Envelope, isRecord, type Reader } from './envelope';
 import { formBody } from './form-body';
@@ -76,12 +77,18 @@ export abstract class RestResource {
       const { email, password } = this.credentials;
       return new HttpHeaders({ Authorization: `Basic ${base64(`${context}#${email}:${password}`)}` });
     }
-    const token = await this.userStorage.get<string>(authTokenKey);
+    const token = await this.getToken();
     if (!token) return new HttpHeaders();
     return new HttpHeaders({
       Authorization: `Token ${base64(`${context}#${token}`)}`,
       'Content-Type': 'application/x-www-form-urlencoded',
     });
+  }
+
+  /** A token goes only to the edition that gave it, and only for the user whom this tab shows. */
+  protected async getToken(): Promise<string | undefined> {
+    const token = await this.userStorage.get<string>(authTokenKey);
+    return loginMark.allowsToken(this.clientResource.activeClient?.id) ? token : undefined;
   }
 
   /** Sends the request when somebody subscribes. */

@@ -12,6 +12,8 @@ export const WebserviceContext = {
     localStore.setItem(key, value);
     context.set(value);
   },
+  /** For a run that has nothing to do with the stored login. */
+  ignoreStored: () => context.set(RestContext.DEFAULT),
   clear(): void {
     localStore.removeItem(key);
     context.set(RestContext.DEFAULT);

@@ -1,4 +1,6 @@
 import { inject, Injectable } from '@angular/core';
+import { EventBus } from '../events';
+import { RequestError } from '../rest/request-error';
 import { newTermsFlag } from './new-terms-flag';
 import { TermResource } from './term-resource';
 
@@ -6,10 +8,17 @@ import { TermResource } from './term-resource';
 @Injectable({ providedIn: 'root' })
 export class AgbAcceptedService {
   private readonly termResource = inject(TermResource);
+  private user = {};
+
+  constructor() {
+    inject(EventBus).subscribe('user:cleared', () => (this.user = {}));
+  }
 
   /** Fails when the server could not be asked: then nobody knows, and nothing changes. */
   async checkCurrentAgbAccepted(): Promise<boolean> {
+    const { user } = this;
     const isAccepted = await this.termResource.currentAgbAccepted();
+    if (user !== this.user) throw new RequestError('signedOut', 200);
     if (isAccepted) this.removeNewTermsToken();
     else newTermsFlag.set();
     return isAccepted;

@@ -51,7 +51,7 @@ export class ConsentStore {
 
   private read(kind: string, clientId = this.clientResource.activeClient?.id): boolean | null {
     const stored = clientId && localStore.getItem(`${clientId}_${kind}`);
-    return stored ? JSON.parse(stored) === true : null;
+    return stored === 'true' || stored === 'false' ? stored === 'true' : null;
   }
 
   private write(kind: string, value: boolean): void {

@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { isEmployerContract } from '@models/contract';
+import { hasEmployerMark } from '@models/contract';
 import { ClientType, KestoType } from '@models/edition-enums';
 import { ClientResource } from '../editions/client-resource';
 import { NavService } from '../navigation/nav-service';
@@ -43,7 +43,7 @@ export class SignInChecks {
           );
         }
         await this.askToAcceptTerms();
-        return;
+        return await this.tellExpiredPassword();
       }
     } catch (error) {
       if (!isEmployee && !isSignedOut(error)) {
@@ -51,7 +51,7 @@ export class SignInChecks {
           showCloseButton: true,
         });
       }
-      return;
+      return this.tellExpiredPassword();
     }
     void this.checkContract();
     void this.tellExpiredPassword();
@@ -60,6 +60,7 @@ export class SignInChecks {
 
   /** Runs at a start with a stored login. What could not be asked waits for the next start. */
   async atStart(): Promise<void> {
+    void this.userResource.learnRole();
     try {
       if (!(await this.agbAccepted.checkCurrentAgbAccepted())) return await this.askToAcceptTerms();
     } catch {
@@ -70,11 +71,10 @@ export class SignInChecks {
 
   /** Shows the terms in force until they are accepted or refused; refusing them signs out. */
   async askToAcceptTerms(): Promise<void> {
-    const isAccepted = await this.overlays.openModal(
-      'user-terms',
-      { type: 'AGB', displayAcceptButtons: true },
-      { compulsory: true },
-    );
+    const signOut = this.userResource.userLogout.subscribe(() => void this.overlays.closeModal('user-terms'));
+    const isAccepted = await this.overlays
+      .openModal('user-terms', { type: 'AGB', displayAcceptButtons: true }, { compulsory: true })
+      .finally(() => signOut.unsubscribe());
     if (isAccepted) await this.checkOwedContract();
   }
 
@@ -105,7 +105,7 @@ export class SignInChecks {
     const isRight =
       this.userResource.isEmployee() ||
       (contract.type === (isPartnerApp ? 'non_commodity' : 'emobility') &&
-        (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || isEmployerContract(contract)));
+        (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || hasEmployerMark(contract)));
     // An address that the map service can't find keeps nobody out.
     if (isRight && isPartnerApp) await this.injector.get(PartnerHome).find(contract).catch(console.warn);
     if (isRight) this.userResource.contractCheckPassed();

@@ -9,6 +9,7 @@ import { type Entry, readId, readRecord, readRecords, required } from '../rest/e
 import { RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
 import { authTokenKey } from '../storage/user-storage';
+import { loginMark } from './login-mark';
 import { newTermsFlag } from './new-terms-flag';
 import { needsNewPassword, PasswordResetCheckService } from './password-reset-check-service';
 
@@ -58,7 +59,7 @@ export class UserResource extends RestResource {
 
   async getAuthorizationStatus(): Promise<boolean> {
     if (this.authenticated() === null) {
-      const token = await this.userStorage.get(authTokenKey);
+      const token = await this.getToken();
       if (this.authenticated() === null) this.authenticated.set(!!token);
     }
     return this.authenticated()!;
@@ -95,8 +96,9 @@ export class UserResource extends RestResource {
         this.userStorage.set(authTokenKey, answer.token),
         this.userStorage.set(authEmailKey, email),
       ]);
-      if (employee) void this.chooseEmployeeKey().catch(() => undefined);
-      else void this.learnRole(session);
+      loginMark.renew(this.clientResource.activeClient?.id);
+      void (employee ? this.chooseEmployeeKey() : this.getAppAuthenticatorId()).catch(() => undefined);
+      void this.learnRole();
       this.authenticated.set(true);
     } catch (error) {
       if (session === this.session) {
@@ -117,6 +119,7 @@ export class UserResource extends RestResource {
 
   /** Forgets everything that belongs to the user, on this device and at once. */
   clearUserData(): void {
+    const wasSignedIn = this.authenticated();
     this.session = {};
     this.credentials = undefined;
     this.appAuthenticatorId = undefined;
@@ -126,6 +129,7 @@ export class UserResource extends RestResource {
     newTermsFlag.remove();
     WebserviceContext.clear();
     this.cleared = Promise.all([this.userStorage.clear(), this.cache.clearUserGroups(), forgetResponses()]);
+    if (wasSignedIn) this.cleared = this.cleared.then(() => loginMark.renew());
     this.events.publish('user:cleared');
   }
 
@@ -179,6 +183,17 @@ export class UserResource extends RestResource {
         });
   }
 
+  /** Learns whether the contract is an employer's, unless that is stored. Without an answer, the next start asks. */
+  async learnRole(): Promise<void> {
+    const { session } = this;
+    if (this.isEmployee() || (await this.userStorage.get(isEmployerKey)) !== undefined) return;
+    const contract = await this.getEmobilityContract().catch(() => undefined);
+    if (session !== this.session || !contract) return;
+    const isEmployer = isEmployerContract(contract);
+    this.employer.set(isEmployer);
+    await this.userStorage.set(isEmployerKey, isEmployer);
+  }
+
   /** Whether the contract's kind must still be checked: a sign-in owes it until it has passed. */
   isContractCheckOwed(): Promise<boolean> {
     return this.userStorage.get(contractCheckKey).then(Boolean);
@@ -189,27 +204,16 @@ export class UserResource extends RestResource {
   }
 
   private async restore(): Promise<void> {
-    const [isEmployer, email] = await Promise.all([
+    const [isEmployer, email, token] = await Promise.all([
       this.userStorage.get<boolean>(isEmployerKey),
       this.getAuthEmail(),
+      this.userStorage.get(authTokenKey),
       this.getAuthorizationStatus(),
     ]);
     // A restored backup brings everything of a login but its token.
-    if (email && !this.isAuthenticated) this.clearUserData();
-    if (this.employer() === null) this.employer.set(isEmployer ?? null);
-  }
-
-  /** Creates the installation's key and learns whether the contract is an employer's. */
-  private async learnRole(session: object): Promise<void> {
-    this.appAuthenticatorId = this.createAppAuthenticator(session);
-    this.appAuthenticatorId.catch(() => {
-      if (session === this.session) this.appAuthenticatorId = undefined;
-    });
-    const contract = await this.getEmobilityContract().catch(() => undefined);
-    if (session !== this.session || !contract) return;
-    const isEmployer = isEmployerContract(contract);
-    this.employer.set(isEmployer);
-    await this.userStorage.set(isEmployerKey, isEmployer);
+    if (email && !token) this.clearUserData();
+    if (token && !this.isAuthenticated) WebserviceContext.ignoreStored();
+    else if (this.employer() === null) this.employer.set(isEmployer ?? null);
   }
 
   private async createAppAuthenticator(session: object): Promise<string> {

@@ -3,6 +3,7 @@ import { type MapStyle, MapStyles } from '@models/map-style';
 import { AppEntryScreen, EmployeeEntryScreen, EmployerEntryScreen, MapType } from '@models/session-enums';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
+import { isRecord } from '../rest/envelope';
 import { AppStorage } from '../storage/app-storage';
 
 export interface AppSettings {
@@ -21,6 +22,24 @@ const roleEntryScreens: readonly string[] = [
   ...Object.values(EmployeeEntryScreen),
 ];
 
+const isOneOf = (values: readonly unknown[]) => (value: unknown) => values.includes(value);
+const isFlag = isOneOf([true, false]);
+
+/** A stored value that fails its check counts as unset. */
+const checks: Readonly<Record<keyof AppSettings, (value: unknown) => boolean>> = {
+  mapStyle: (value) => isRecord(value) && typeof value['name'] === 'string' && Array.isArray(value['style']),
+  appEntryScreen: isOneOf([...Object.values(AppEntryScreen), ...roleEntryScreens]),
+  mapControls: isFlag,
+  mapType: isOneOf(Object.values(MapType)),
+  allowInAppBrowser: isFlag,
+  pushNotificationsEnabled: isFlag,
+};
+
+const toSettings = (stored: unknown): Partial<AppSettings> =>
+  Object.fromEntries(
+    Object.entries(stored ?? {}).filter(([name, value]) => checks[name as keyof AppSettings]?.(value)),
+  );
+
 /** What the user has set for this device, over the defaults. */
 @Injectable({ providedIn: 'root' })
 export class SettingsStore {
@@ -38,8 +57,8 @@ export class SettingsStore {
 
   /** Resolves once the stored settings are known. */
   readonly ready = this.storage
-    .get<Partial<AppSettings>>(storageKey)
-    .then((stored) => this.current.update((defaults) => ({ ...defaults, ...stored })));
+    .get(storageKey)
+    .then((stored) => this.current.update((defaults) => ({ ...defaults, ...toSettings(stored) })));
 
   constructor() {
     // A start screen that only the former user's role has gives way to the map.

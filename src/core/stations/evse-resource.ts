@@ -22,8 +22,10 @@ export class EvseResource extends RestResource {
 
   private readonly favoriteIds = signal<readonly string[]>([]);
   private readonly loaded = this.storage
-    .get<readonly string[]>(storageKey)
-    .then((ids = []) => this.favoriteIds.set(ids));
+    .get(storageKey)
+    .then((ids) =>
+      this.favoriteIds.set(Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : []),
+    );
 
   /** Asks the server every time. Null when it says that there is no such EVSE, however the id is written. */
   queryCachedEvse(evseId: string): Observable<EvseModel | null> {

@@ -65,7 +65,8 @@ export class FilterService {
   /** Shows all that the edition offers. */
   private readonly defaults = signal(this.createDefaults());
   private readonly changed = signal<LocationFilterValues | undefined>(undefined);
-  private readonly loaded = this.load();
+  /** A stored choice that can't be read counts as none. */
+  private readonly loaded = this.load().catch(console.warn);
 
   private readonly currentConnectorFilter = computed(() => new ConnectorFilter(this.currentFilterValues));
 

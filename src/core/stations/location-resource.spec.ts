@@ -36,6 +36,8 @@ describe('LocationResource', () => {
     expect(next.seen).toEqual([[3]]);
     const elsewhere = await ask(resource.queryCachedLocations(51.36, 12.4, 100), answerWith(4));
     expect(elsewhere.seen).toEqual([[4]]);
+    const otherTown = await ask(resource.queryCachedLocations(51.48, 11.97), answerWith(5));
+    expect(otherTown.seen).toEqual([[], [5]]);
   });
 
   it('stores no answer that is none', async () => {

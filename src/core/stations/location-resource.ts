@@ -3,7 +3,7 @@ import { map, type Observable } from 'rxjs';
 import type { LocationModel } from '@models/location';
 import { formBody } from '../rest/form-body';
 import { type Operation, toResult } from '../rest/rest-resource';
-import { StationResource } from './station-resource';
+import { metresBetween, StationResource } from './station-resource';
 
 const radius = 14_000; // m
 const details = 'getEmobilityLocationsDataDetails';
@@ -24,11 +24,17 @@ export class LocationResource extends StationResource {
     const stored = offset
       ? { ...area, offset }
       : Object.fromEntries(Object.entries(area).map(([name, value]) => [name, Math.round(value)]));
+    const askedAt = Date.now();
+    // What is stored may lie around another town of the region.
+    const belongs = ({ loadedAt, coordinates }: LocationModel) =>
+      loadedAt >= askedAt ||
+      this.isPartnerEdition ||
+      (metresBetween({ latitude, longitude }, coordinates) ?? 0) <= radius;
     return this.query(`locations?${formBody({ ...stored, limit })}`, details, {
       offset,
       limit,
       ...(!this.isPartnerEdition && area),
-    });
+    }).pipe(map((locations) => locations.filter(belongs)));
   }
 
   /** Null when the server knows no such location. */

@@ -27,7 +27,12 @@ export class SearchedPlace {
 
   /** Where the next map opens, until the search ends or another overview begins. */
   get mapStart(): google.maps.LatLngLiteral | null {
-    return JSON.parse(localStore.getItem(key) ?? 'null') as google.maps.LatLngLiteral | null;
+    try {
+      const { lat, lng } = JSON.parse(localStore.getItem(key) ?? '{}') as google.maps.LatLngLiteral;
+      return [lat, lng].every(Number.isFinite) ? { lat, lng } : null;
+    } catch {
+      return null;
+    }
   }
 
   forgetMapStart(): void {

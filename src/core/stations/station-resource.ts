@@ -119,7 +119,7 @@ export abstract class StationResource extends RestResource implements StationCon
   }
 }
 
-function metresBetween(a: Partial<Coordinates> | null = null, b: Partial<Coordinates>): number | null {
+export function metresBetween(a: Partial<Coordinates> | null = null, b: Partial<Coordinates>): number | null {
   if (!a?.latitude || !a.longitude || !b.latitude || !b.longitude) return null;
   return distanceBetween({ lat: a.latitude, lng: a.longitude }, { lat: b.latitude, lng: b.longitude });
 }

@@ -1,52 +1,71 @@
 import { clear, createStore, del, get, keys, set, type UseStore } from 'idb-keyval';
 
+/** Some browsers never answer, and the first page waits for what is stored. */
+const opensWithin = 6000; // ms
+
+async function open(name: string): Promise<UseStore | undefined> {
+  try {
+    const database = createStore(name, 'values');
+    const opened = database('readonly', () => database);
+    return await Promise.race([
+      opened,
+      new Promise<undefined>((resolve) => setTimeout(resolve, opensWithin)),
+    ]);
+  } catch {
+    return undefined;
+  }
+}
+
 /**
- * Keys and values that outlive the app, in a database of their own. Where the browser offers none (some private
- * windows, embedded pages), they last as long as the page.
+ * Keys and values that outlive the app, in a database of their own. It never fails: where the browser offers none
+ * (some private windows, embedded pages) or the disk is full, they last as long as the page.
  */
 export class DeviceStore {
-  private readonly memory = new Map<string, unknown>();
-  private readonly database: UseStore | undefined;
+  /** What the database would not take goes before what it holds; undefined stands for a value that is removed. */
+  private readonly unstored = new Map<string, unknown>();
+  private database: Promise<UseStore | undefined>;
 
   constructor(name: string) {
-    if (typeof indexedDB !== 'undefined') this.database = createStore(name, 'values');
+    this.database = open(name);
   }
 
-  get<T>(key: string): Promise<T | undefined> {
-    return this.use(
-      (database) => get<T>(key, database),
-      () => this.memory.get(key) as T | undefined,
-    );
+  async get<T>(key: string): Promise<T | undefined> {
+    const stored = await this.use((database) => get<T>(key, database)).catch(() => undefined);
+    return this.unstored.has(key) ? (this.unstored.get(key) as T) : stored;
   }
 
   set(key: string, value: unknown): Promise<void> {
-    return this.use(
-      (database) => set(key, value, database),
-      () => void this.memory.set(key, value),
-    );
+    return this.write(key, value, (database) => set(key, value, database));
   }
 
   remove(key: string): Promise<void> {
-    return this.use(
-      (database) => del(key, database),
-      () => void this.memory.delete(key),
-    );
+    return this.write(key, undefined, (database) => del(key, database));
   }
 
-  keys(): Promise<string[]> {
-    return this.use(keys<string>, () => [...this.memory.keys()]);
+  async keys(): Promise<string[]> {
+    const all = new Set([...(await this.use(keys<string>).catch(() => [])), ...this.unstored.keys()]);
+    return [...all].filter((key) => !this.unstored.has(key) || this.unstored.get(key) !== undefined);
   }
 
-  clear(): Promise<void> {
-    return this.use(clear, () => this.memory.clear());
+  async clear(): Promise<void> {
+    this.unstored.clear();
+    // What can't be cleared is not read again.
+    await this.use(clear).catch(() => (this.database = Promise.resolve(undefined)));
   }
 
-  private async use<T>(stored: (database: UseStore) => Promise<T>, remembered: () => T): Promise<T> {
-    if (!this.database) return remembered();
+  private async write(key: string, value: unknown, work: (database: UseStore) => Promise<void>) {
+    this.unstored.set(key, value);
     try {
-      return await stored(this.database);
+      await this.use(work);
+      if (this.unstored.get(key) === value) this.unstored.delete(key);
     } catch {
-      return remembered();
+      return;
     }
+  }
+
+  private async use<T>(work: (database: UseStore) => Promise<T>): Promise<T> {
+    const database = await this.database;
+    if (!database) throw new Error('There is no database.');
+    return work(database);
   }
 }

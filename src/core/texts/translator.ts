@@ -4,6 +4,8 @@ import { firstValueFrom } from 'rxjs';
 
 const languages = ['en', 'de', 'nl', 'da', 'fr', 'pl', 'it', 'es', 'hu'];
 
+const textsWithin = 20_000; // ms
+
 export type TextParameters = Readonly<Record<string, string | number | null | undefined>>;
 
 /** Marks a German text in the code as a key of the language files, so that the check of the texts finds it. */
@@ -24,7 +26,7 @@ export class Translator {
     document.documentElement.lang = language;
     try {
       this.texts = await firstValueFrom(
-        this.http.get<Record<string, string>>(`./assets/i18n/${language}.json`),
+        this.http.get<Record<string, string>>(`./assets/i18n/${language}.json`, { timeout: textsWithin }),
       );
     } catch {
       // The keys are German sentences: without the file the app speaks German.

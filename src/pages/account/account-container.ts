@@ -1,67 +1,81 @@
-import { Component, inject, Injector, resource } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
+import { Component, inject, signal } from '@angular/core';
+import { IonSegment } from '@ionic/angular/ion-segment';
+import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { PageHeader } from '@components/page-header';
-import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { action } from '@core/overlays/action';
-import { Overlays } from '@core/overlays/overlays';
-import { PlatformService } from '@core/platform/platform-service';
 import { UserResource } from '@core/session/user-resource';
-import { text, TranslatePipe } from '@core/texts/translator';
+import { AppStorage } from '@core/storage/app-storage';
+import { TranslatePipe } from '@core/texts/translator';
+import AccountOptionsComponent from './options/account-options';
+import AccountProfileComponent from './profile/account-profile';
+
+type Segment = 'profile' | 'options';
+
+const segmentKey = 'accountContainerSegment';
 
 /** The signed-in user's place for everything about their own account. */
 @Component({
   selector: 'account-container',
-  imports: [IonButton, IonContent, PageHeader, TranslatePipe],
+  imports: [
+    AccountOptionsComponent,
+    AccountProfileComponent,
+    IonSegment,
+    IonSegmentButton,
+    IonToolbar,
+    PageHeader,
+    TranslatePipe,
+  ],
   template: `
-    <page-header heading="Nutzerkonto" />
-    <ion-content>
-      @if (userResource.isAuthenticated) {
-        <div class="page-form">
-          <p class="lead">{{ email.value() }}</p>
-          <ion-button fill="outline" expand="block" (click)="logout()">
-            <span slot="start" class="icon icon-logout" aria-hidden="true"></span>
-            {{ 'Abmelden' | translate }}
-          </ion-button>
-        </div>
+    @if (userResource.isAuthenticated) {
+      <page-header heading="Nutzerkonto">
+        <ion-toolbar>
+          <ion-segment
+            [value]="segment()"
+            (ionChange)="updateSegment($event.detail.value === 'options' ? 'options' : 'profile')"
+          >
+            <ion-segment-button value="profile">{{ 'Profil' | translate }}</ion-segment-button>
+            <ion-segment-button value="options">{{ 'Optionen' | translate }}</ion-segment-button>
+          </ion-segment>
+        </ion-toolbar>
+      </page-header>
+      @switch (segment()) {
+        @case ('profile') {
+          <account-profile [isSegment]="true" />
+        }
+        @case ('options') {
+          <account-options [isSegment]="true" />
+        }
       }
-    </ion-content>
+    }
+  `,
+  styles: `
+    account-profile,
+    account-options {
+      display: contents;
+    }
   `,
 })
 export default class AccountContainerComponent {
   protected readonly userResource = inject(UserResource);
-  private readonly clientResource = inject(ClientResource);
-  private readonly platform = inject(PlatformService);
-  private readonly injector = inject(Injector);
-  private readonly overlays = inject(Overlays);
   private readonly nav = inject(NavService);
+  private readonly storage = inject(AppStorage);
 
-  protected readonly email = resource({ loader: () => this.userResource.getAuthEmail() });
+  /** None until the one that was chosen last has been read. */
+  protected readonly segment = signal<Segment | undefined>(undefined);
+
+  constructor() {
+    void this.storage
+      .get<Segment>(segmentKey)
+      .then((stored) => this.segment.update((chosen) => chosen ?? stored ?? 'profile'));
+  }
 
   ionViewWillEnter(): void {
     if (!this.userResource.isAuthenticated) void this.nav.main.setRoot('charging-list-overview');
   }
 
-  protected readonly logout = action({
-    confirm: () =>
-      this.overlays.ask({
-        title: text('Abmelden bestätigen'),
-        message: text('Wollen Sie sich wirklich abmelden?'),
-        confirm: text('Abmelden'),
-      }),
-    send: async () => {
-      await this.forgetDevice();
-      await this.userResource.logoutAndInvalidateToken();
-    },
-    success: text('Sie haben sich erfolgreich abgemeldet.'),
-    done: () => this.userResource.logout(),
-    failure: text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'),
-  });
-
-  private async forgetDevice(): Promise<void> {
-    if (!this.platform.isDevice || !this.clientResource.isFeaturePushNotificationsEnabled()) return;
-    const { NotificationService } = await import('@core/session/notification-service');
-    await this.injector.get(NotificationService).clearPushNotification();
+  protected updateSegment(segment: Segment): void {
+    this.segment.set(segment);
+    void this.storage.set(segmentKey, segment);
   }
 }

@@ -1,20 +1,58 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { concat, defer, filter, type Observable } from 'rxjs';
+import { readRecords, required } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
+import { UserResource } from '@core/session/user-resource';
+import { text } from '@core/texts/translator';
+import type { Contract } from '@models/contract';
+import { toEmployee } from '@models/employee';
 
-/** Changes the user's contract, or an employee's own record. */
+const statusKey = 'contractStatus';
+
+export const contractLoadFailure = text('Leider ist ein Fehler beim Abruf Ihrer Vertragsdaten aufgetreten.');
+export const contractSaveFailure = text(
+  'Beim Speichern Ihrer Änderungen ist etwas schief gelaufen. Bitte versuchen Sie es erneut.',
+);
+
+/** The user's contract, or an employee's own record. */
 @Injectable({ providedIn: 'root' })
 export class ContractResource extends RestResource {
+  private readonly userResource = inject(UserResource);
+
+  /** Also keeps its status, for the options to begin with. */
+  async getContract(): Promise<Contract> {
+    const contract = await this.userResource.getEmobilityContract();
+    if (this.userResource.isAuthenticated) await this.userStorage.set(statusKey, contract.status);
+    return contract;
+  }
+
+  /** The status that was seen last, then the fresh one. */
+  queryContractStatus(): Observable<string> {
+    return concat(
+      defer(() => this.userStorage.get<string>(statusKey)).pipe(filter(Boolean)),
+      defer(async () => (await this.getContract()).status ?? ''),
+    );
+  }
+
+  /** An employee's list holds the employee alone. */
+  getEmployeeData() {
+    return this.call('getEmployees', {
+      query: { limit: 100, offset: 0 },
+      read: (envelope) => required(readRecords(toEmployee)(envelope).at(0), 'the employee'),
+    });
+  }
+
   editUser(id: string, data: object) {
     return this.isEmployee()
       ? this.call('changeEmployeeData', { form: { employeeId: id, data: JSON.stringify(data) } })
       : this.call('updateEmobilityContractById', { form: { id, data: JSON.stringify(data) } });
   }
 
-  editContractExternalId(id: string, data: object) {
+  editContractExternalId(id: string | number, data: object) {
     return this.call('updateCustomerById', { context: 'contract', form: { id, data: JSON.stringify(data) } });
   }
 
-  /** Ends the contract on a day, "YYYY-MM-DD". */
+  /** Gives notice on a day, "YYYY-MM-DD". */
   cancelContractById(filingCancelDate: string) {
     return this.call('cancelContractById', { context: 'contract', form: { filingCancelDate } });
   }

@@ -2,11 +2,7 @@ import { Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { readRecords, required } from '@core/rest/envelope';
 import { type Operation, RestResource } from '@core/rest/rest-resource';
-
-export interface ServicePartner {
-  readonly id: string | number;
-  readonly name: string;
-}
+import type { ServicePartner } from '@models/partner-records';
 
 /** The firms that service charging equipment. */
 @Injectable({ providedIn: 'root' })
@@ -28,7 +24,7 @@ export class ServicePartnerResource extends RestResource {
       context: 'contract',
       query,
       read: readRecords(({ id, name }: Partial<ServicePartner>, recordId) => ({
-        id: id ?? recordId,
+        id: String(id ?? recordId),
         name: required(name, 'its name'),
       })),
     });

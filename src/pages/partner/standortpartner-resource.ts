@@ -94,6 +94,11 @@ export class StandortpartnerResource extends RestResource {
     return this.post('rebootEmobilityController', { query: { controllerId } });
   }
 
+  /** Unlike a driver's start, this one is not looked out for and followed: the car is somebody else's. */
+  startEmobilityTransaction(authenticatorId: string, chargePointEvse: string) {
+    return this.request('startEmobilityTransaction', { form: { authenticatorId, chargePointEvse } });
+  }
+
   changeChargePoint(chargePoint: ChargePointChange) {
     return this.post('changeChargePoint', { form: chargePoint });
   }

@@ -8,7 +8,6 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
-import { EventBus } from '@core/events';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
@@ -50,7 +49,6 @@ const byDistance = (a: Entry, b: Entry) =>
 export default class ClientListComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly termResource = inject(TermResource);
-  private readonly events = inject(EventBus);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
 
@@ -77,7 +75,6 @@ export default class ClientListComponent {
     void this.nav.setRoot(
       edition.clientType === ClientType.ENDNUTZER ? 'charging-list-overview' : 'welcome-page',
     );
-    this.events.publish('menu:changed', 'LocationOverviewContainerComponent');
   }
 
   protected openPrivacyPolicy(): Promise<void> {

@@ -9,7 +9,6 @@ import { PageHeader } from '@components/page-header';
 import { TextField } from '@components/forms/text-field';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
@@ -46,7 +45,6 @@ export default class UserLoginComponent {
   private readonly overlays = inject(Overlays);
   private readonly clientText = inject(ClientTextPipe);
   private readonly translator = inject(Translator);
-  private readonly pages = inject(PAGE_TABLE);
 
   protected readonly loginForm = inject(NonNullableFormBuilder).group({
     email: ['', Validators.required],
@@ -58,9 +56,7 @@ export default class UserLoginComponent {
 
   private readonly kestoType = this.clientResource.getKestoEnumType();
   protected readonly offersEmployeeLogin = this.kestoType === KestoType.B2C_AND_EMPLOYEE;
-  protected readonly offersRegistration =
-    this.clientResource.getRegisterIsEnabled() &&
-    (!!this.clientResource.getRegisterUrl() || isOffered(this.pages['user-register']));
+  protected readonly offersRegistration = this.clientResource.getRegisterIsEnabled();
 
   constructor() {
     this.loginForm.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.hasFailed.set(false));

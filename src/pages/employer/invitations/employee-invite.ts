@@ -12,7 +12,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { FloatingButton } from '../floating-button';
+import { FloatingButton } from '@components/floating-button';
 import { RecordCard } from '../record-card';
 import { EmployeeInviteResource } from './employee-invite-resource';
 import { InvitationMail } from './invitation-mail';

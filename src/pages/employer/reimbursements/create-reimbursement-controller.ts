@@ -15,7 +15,7 @@ import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { toDate, toDay } from '@models/server-values';
-import { FloatingButton } from '../floating-button';
+import { FloatingButton } from '@components/floating-button';
 import type { CurrentRate } from './current-rate';
 import { ReimbursementsResource } from './reimbursements-resource';
 

@@ -16,7 +16,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { toDay, toNumber } from '@models/server-values';
 import { map, type Observable } from 'rxjs';
-import { FloatingButton } from '../floating-button';
+import { FloatingButton } from '@components/floating-button';
 import { LateValue } from '../late-value';
 import { RecordCard } from '../record-card';
 import type { CurrentRate } from './current-rate';

@@ -6,7 +6,6 @@ import { EvseInfoComponent } from '@components/evse-info';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -39,7 +38,6 @@ export class EvseCard {
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly userResource = inject(UserResource);
   private readonly utilities = inject(Utilities);
 
@@ -50,8 +48,7 @@ export class EvseCard {
     return (
       !!this.userResource.isAuthenticated &&
       this.evse().status === ConnectorStatus.Available &&
-      !!this.clientResource.getReservableIsEnabled() &&
-      isOffered(this.pages['reservation-overview'])
+      !!this.clientResource.getReservableIsEnabled()
     );
   }
 
@@ -103,7 +100,9 @@ export class EvseCard {
 
   protected openReservationModal(event: Event): void {
     event.stopPropagation();
-    void this.overlays.openModal('reservation-overview', { isUpdating: true, evseId: this.evse().id });
+    const evse = this.evse();
+    const parameters = { isUpdating: true, evseId: evse.id, evse, locationId: evse.locationId };
+    void this.overlays.openModal('reservation-overview', parameters);
   }
 
   protected reportDisturbance(event: Event): void {

@@ -1,13 +1,15 @@
+import { NgComponentOutlet } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { filter, map, type Observable, of, throwIfEmpty } from 'rxjs';
+import { EMPTY, filter, map, type Observable, of, throwIfEmpty } from 'rxjs';
 import { FloatingActions } from '@components/floating-actions';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
+import { PAGE_TABLE } from '@core/navigation/page-table';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { Overlays } from '@core/overlays/overlays';
 import { UserResource } from '@core/session/user-resource';
@@ -34,6 +36,7 @@ const byAvailability = (a: EvseModel, b: EvseModel) =>
     IonContent,
     LoadState,
     LocationDetailsEnduserComponent,
+    NgComponentOutlet,
     PageHeader,
     TranslatePipe,
   ],
@@ -51,6 +54,7 @@ export default class LocationDetailsOverviewComponent {
   protected readonly clientResource = inject(ClientResource);
   private readonly locationResource = inject(LocationResource);
   private readonly overlays = inject(Overlays);
+  private readonly pages = inject(PAGE_TABLE);
   private readonly userResource = inject(UserResource);
 
   protected readonly isForDrivers = this.clientResource.getClientType() === ClientType.ENDNUTZER;
@@ -60,6 +64,10 @@ export default class LocationDetailsOverviewComponent {
   });
   protected readonly shown = computed(() => this.details.value() ?? this.location());
   protected readonly sortedEvses = computed(() => this.shown()?.evses.toSorted(byAvailability) ?? []);
+  /** The code of the partners' tree, which drivers never load. */
+  protected readonly partnerBranch = new Loader(() =>
+    this.isForDrivers ? EMPTY : this.pages['location-details-locationpartner'].load(),
+  );
   protected readonly actions = this.listActions();
 
   constructor() {
@@ -71,7 +79,8 @@ export default class LocationDetailsOverviewComponent {
   private loadLocationData(): Observable<LocationModel> {
     const given = this.location();
     if (given && !this.details.value()) return of(given);
-    return this.locationResource.queryCachedLocation(parseInt(String(this.locationId()), 10)).pipe(
+    const id = parseInt(String(this.locationId()), 10);
+    return (isNaN(id) ? of(null) : this.locationResource.queryCachedLocation(id)).pipe(
       filter(Boolean),
       throwIfEmpty(() => new Error('The server knows no such location.')),
       // A stored response can be older than what already shows.

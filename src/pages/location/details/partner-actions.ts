@@ -2,7 +2,6 @@ import { inject } from '@angular/core';
 import type { FloatingAction } from '@components/floating-actions';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { addStationAction } from '@core/products/add-assets-service';
@@ -20,34 +19,31 @@ export interface LocationAction extends FloatingAction {
 export function listPartnerActions(): readonly LocationAction[] {
   const clientResource = inject(ClientResource);
   const nav = inject(NavService);
-  const pages = inject(PAGE_TABLE);
   const addStation = addStationAction();
   const changeTariffZone = createTariffChange();
 
   return [
-    isOffered(pages['location-add-assets']) &&
-      !clientResource.getLppDisableNewChargingStations() && {
-        label: text('Ladesäule hinzufügen'),
-        icon: 'lm-plus',
-        run: addStation,
-      },
+    !clientResource.getLppDisableNewChargingStations() && {
+      label: text('Ladesäule hinzufügen'),
+      icon: 'lm-plus',
+      run: addStation,
+    },
     !clientResource.getLppDisableTariffChange() && {
       label: text('Tarif ändern'),
       icon: 'swap',
       run: changeTariffZone,
     },
-    isOffered(pages['location-add']) &&
-      !clientResource.getlppDisableEditChargingPointOperation() && {
-        label: text('Stammdaten bearbeiten'),
-        icon: 'lm-pencil',
-        run: (location: LocationModel) => {
-          const { country, operatorId, id } = location;
-          return nav.main.push('location-add', {
-            location,
-            locationString: `${country}-${operatorId}-${id}`,
-          });
-        },
+    !clientResource.getlppDisableEditChargingPointOperation() && {
+      label: text('Stammdaten bearbeiten'),
+      icon: 'lm-pencil',
+      run: (location: LocationModel) => {
+        const { country, operatorId, id } = location;
+        return nav.main.push('location-add', {
+          location,
+          locationString: `${country}-${operatorId}-${id}`,
+        });
       },
+    },
   ].filter((action) => !!action);
 }
 

@@ -63,7 +63,8 @@ export class TariffSummary {
 
   protected readonly chargePointId = computed(() => {
     const { connectors, uid } = this.evse();
-    return this.userResource.isAuthenticated && connectors[0]?.tariff_id ? uid : undefined;
+    const pays = this.userResource.isAuthenticated && !this.userResource.isEmployee();
+    return pays && connectors[0]?.tariff_id ? uid : undefined;
   });
   protected readonly tariff = rxResource({
     params: () => this.chargePointId(),

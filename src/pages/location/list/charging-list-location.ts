@@ -29,6 +29,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { detailsOf } from '../details/details-of';
+import { partnerReturns } from '../partner-returns';
 import { LocationGroup } from './location-group';
 import { NearbyLocations } from './nearby-locations';
 
@@ -96,6 +97,7 @@ export default class ChargingListLocationComponent {
       this.userResource.userLogin,
       inject(TransactionResource).transactionStarted,
       inject(SearchedPlace).changed,
+      partnerReturns(),
       this.locationResource.changedPosition.pipe(
         filter((position) => !!position && this.nearby.isAroundCentre),
       ),

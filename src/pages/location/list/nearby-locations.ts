@@ -4,6 +4,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import { LocationResource } from '@core/stations/location-resource';
 import { SearchedPlace } from '@core/stations/searched-place';
 import type { LocationModel } from '@models/location';
+import type { Coordinates } from '@models/station-context';
 
 const pageSize = 100;
 
@@ -20,6 +21,8 @@ export class NearbyLocations {
   readonly isLoadingMore = signal(false);
 
   private point = this.findPoint();
+  /** Further pages continue what is listed, also after a reload has failed. */
+  private listedPoint = this.point;
   private readonly reloaded = new Subject<void>();
 
   /** Nobody knew a better place than the edition's own. */
@@ -37,8 +40,7 @@ export class NearbyLocations {
       const point = this.findPoint();
       if (point.place !== this.point.place) this.locations.set([]);
       this.point = point;
-      this.pageCount.set(1);
-      return this.query(0).pipe(
+      return this.query(point, 0).pipe(
         tap((page) => this.locations().length || this.show(page)),
         last(),
         tap((page) => this.show(page)),
@@ -51,7 +53,7 @@ export class NearbyLocations {
     return defer(() => {
       const { length } = this.locations();
       this.isLoadingMore.set(true);
-      return this.query(pageSize * this.pageCount()).pipe(
+      return this.query(this.listedPoint, pageSize * this.pageCount()).pipe(
         tap((page) => this.add(page)),
         last(),
         tap(() => this.locations().length > length && this.pageCount.update((count) => count + 1)),
@@ -69,13 +71,14 @@ export class NearbyLocations {
     return { place, latitude, longitude, isCentre: !place && !currentPosition };
   }
 
-  private query(offset: number): Observable<LocationModel[]> {
-    const { latitude, longitude } = this.point;
+  private query({ latitude, longitude }: Coordinates, offset: number): Observable<LocationModel[]> {
     return this.locationResource.queryCachedLocations(latitude, longitude, offset, pageSize);
   }
 
   private show(page: readonly LocationModel[]): void {
     const { compareDistanceToSearchedPlace, compareDistanceToCurrentPosition } = this.locationResource;
+    this.listedPoint = this.point;
+    this.pageCount.set(1);
     this.locations.set(
       page.toSorted(this.point.place ? compareDistanceToSearchedPlace : compareDistanceToCurrentPosition),
     );

@@ -32,6 +32,7 @@ import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { MapType } from '@models/session-enums';
 import { detailsOf } from '../details/details-of';
+import { partnerReturns } from '../partner-returns';
 import { ClustererRenderer } from './clusterer-renderer';
 import { LocationPanel } from './location-panel';
 import { closeZoom, MapStart } from './map-start';
@@ -82,6 +83,7 @@ export default class ChargingMapComponent {
   /** All that has been loaded while this map is shown. */
   private readonly locations = new Map<number, LocationModel>();
   private areaRequest = Subscription.EMPTY;
+  private hasAsked = false;
 
   constructor() {
     effect(() => {
@@ -92,12 +94,12 @@ export default class ChargingMapComponent {
 
     const { userLogin } = this.userResource;
     const { transactionStarted } = inject(TransactionResource);
-    merge(userLogin, transactionStarted)
+    merge(userLogin, transactionStarted, partnerReturns())
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
     this.filterService.filterUpdated
       .pipe(debounceTime(refilterAfter), takeUntilDestroyed())
-      .subscribe(() => this.markers?.update(this.locations.values()));
+      .subscribe(() => this.refilter());
     this.mapLocationResource.changedPosition
       .pipe(takeUntilDestroyed())
       .subscribe((position) => this.positionChanged(position));
@@ -149,7 +151,9 @@ export default class ChargingMapComponent {
   }
 
   protected openDetails(location: LocationModel): void {
-    void this.nav.main.push('location-details-overview', detailsOf(location));
+    // What only the marker knows is too little for that page, which then asks by itself.
+    const known = this.selected.hasDetails ? location : undefined;
+    void this.nav.main.push('location-details-overview', { ...detailsOf(location), location: known });
   }
 
   /** The map's own links open in windows, which the installed app has none of. */
@@ -168,6 +172,7 @@ export default class ChargingMapComponent {
       ...view,
       mapTypeId: maps.MapTypeId[settings.mapType],
       disableDefaultUI: true,
+      clickableIcons: false,
     });
     this.maps = maps;
     this.map = map;
@@ -209,7 +214,9 @@ export default class ChargingMapComponent {
   }
 
   private areaChanged(): void {
-    if (this.map!.getZoom()! < maxZoomLevel || this.userResource.loginModalIsOpen) return;
+    // A map that opens from afar, for want of a position, must not open empty.
+    const isTooFar = this.hasAsked && this.map!.getZoom()! < maxZoomLevel;
+    if (isTooFar || this.userResource.loginModalIsOpen) return;
     this.reload();
     this.hideZoomLevelToast();
   }
@@ -230,6 +237,7 @@ export default class ChargingMapComponent {
   private loadLocations(): void {
     const area = this.findArea();
     if (!area) return;
+    this.hasAsked = true;
     this.areaRequest.unsubscribe();
     this.loadingLocations.set(true);
     const end = () => {
@@ -266,6 +274,12 @@ export default class ChargingMapComponent {
     if (!bounds) return undefined;
     const [northEast, southWest] = [bounds.getNorthEast(), bounds.getSouthWest()];
     return [northEast.lat(), northEast.lng(), southWest.lat(), southWest.lng()];
+  }
+
+  private refilter(): void {
+    this.markers?.update(this.locations.values());
+    const shown = this.selected.location();
+    if (shown && !this.filterService.filterLocation(shown)) this.selected.close();
   }
 
   private merge(loaded: readonly LocationModel[]): void {

@@ -32,6 +32,9 @@ describe('SelectedStation', () => {
     selected.select(tapped);
     requests[0].next(station(1, 10));
     expect(selected.location()).toBe(tapped);
+    expect(selected.hasDetails).toBe(false);
+    // The map has moved to the marker and loaded that area.
+    tapped.loadedAt = 40;
     const fresh = station(1, 30);
     requests[0].next(fresh);
     selected.refresh();

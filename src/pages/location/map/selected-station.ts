@@ -21,13 +21,23 @@ export class SelectedStation {
   readonly isLoading = this.late.asReadonly();
 
   private request = Subscription.EMPTY;
+  private tapped: LocationModel | undefined;
+  /** Of the newest news, as it was when it came: a marker's location grows newer with every load of the area. */
+  private knownAt = 0;
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.close());
   }
 
+  /** False while the marker's own location shows, which lacks operator and opening hours. */
+  get hasDetails(): boolean {
+    return this.selected() !== this.tapped;
+  }
+
   select(tapped: LocationModel): void {
     this.close();
+    this.tapped = tapped;
+    this.knownAt = tapped.loadedAt;
     const timer = setTimeout(() => this.late.set(true), patience);
     const end = () => {
       clearTimeout(timer);
@@ -44,7 +54,8 @@ export class SelectedStation {
         if (!location) return;
         end();
         // The marker may know more than what was stored.
-        this.show(location.loadedAt < tapped.loadedAt ? tapped : location);
+        if (!this.selected()) this.selected.set(tapped);
+        this.show(location);
       },
       error: finish,
       complete: () => finish('Keine Standortdaten empfangen'),
@@ -69,6 +80,8 @@ export class SelectedStation {
   }
 
   private show(location: LocationModel): void {
-    if (location.loadedAt >= (this.selected()?.loadedAt ?? 0)) this.selected.set(location);
+    if (location.loadedAt < this.knownAt) return;
+    this.knownAt = location.loadedAt;
+    this.selected.set(location);
   }
 }

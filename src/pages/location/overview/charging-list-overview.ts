@@ -10,8 +10,8 @@ import { LoadFailure } from '@components/load-failure';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
+import { MapPort } from '@core/map/map-port';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
@@ -52,8 +52,8 @@ type Segment = 'map' | 'list';
 })
 export default class LocationOverviewContainerComponent {
   private readonly clientResource = inject(ClientResource);
+  private readonly mapPort = inject(MapPort);
   private readonly nav = inject(NavService);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly storage = inject(AppStorage);
   private readonly userResource = inject(UserResource);
   protected readonly filterService = inject(FilterService);
@@ -62,8 +62,9 @@ export default class LocationOverviewContainerComponent {
 
   private readonly widget = inject(Modular).getWidget();
 
-  /** Without its consent there is no map, and nothing to choose from. */
-  protected readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
+  private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
+  /** Without its consent or a valid key there is no map, and nothing to choose from. */
+  protected readonly hasMap = computed(() => this.isGoogleEnabled && !this.mapPort.isRefused());
   protected readonly offersMap = this.widget !== WidgetMode.LISTONLY;
   protected readonly offersList = this.widget !== WidgetMode.MAPONLY;
   protected readonly heading =
@@ -94,10 +95,13 @@ export default class LocationOverviewContainerComponent {
       page: 'homecharger-location-add',
     } as const;
     const additions = this.clientResource.getLppEnableFleetFeatures() ? [location, homecharger] : [location];
-    return isPartner ? additions.filter(({ page }) => isOffered(this.pages[page])) : [];
+    return isPartner ? additions : [];
   });
 
-  protected readonly segment = signal<Segment | undefined>(undefined);
+  private readonly chosenSegment = signal<Segment | undefined>(undefined);
+  protected readonly segment = computed(
+    () => this.chosenSegment() && (this.hasMap() ? this.chosenSegment() : 'list'),
+  );
   protected readonly searchActive = signal(false);
 
   private readonly position = this.nav.depth();
@@ -109,16 +113,16 @@ export default class LocationOverviewContainerComponent {
   }
 
   async ionViewWillEnter(): Promise<void> {
-    this.segment.set(await this.chooseSegment());
+    this.chosenSegment.set(await this.chooseSegment());
   }
 
   protected updateSegment(segment: Segment): void {
-    this.segment.set(segment);
+    this.chosenSegment.set(segment);
     void this.storage.set('locationOverviewSegment', segment);
   }
 
   protected add(page: 'location-add' | 'homecharger-location-add'): void {
-    void this.nav.push(page, { locationString: 'new' });
+    void (page === 'location-add' ? this.nav.push(page, { locationString: 'new' }) : this.nav.push(page));
   }
 
   protected clearSearch(): void {
@@ -127,7 +131,6 @@ export default class LocationOverviewContainerComponent {
   }
 
   private async chooseSegment(): Promise<Segment> {
-    if (!this.isGoogleEnabled) return 'list';
     if (this.widget) return this.widget.startsWith('map') ? 'map' : 'list';
     return (await this.storage.get<Segment>('locationOverviewSegment')) ?? 'map';
   }

@@ -10,7 +10,8 @@ import { PageHeader } from '@components/page-header';
 import { PagedList } from '@core/loading/paged-list';
 import { closeWith } from '@core/navigation/nav-service';
 import { text } from '@core/texts/translator';
-import { type ServicePartner, ServicePartnerResource } from '../service-partner-resource';
+import type { ServicePartner } from '@models/partner-records';
+import { ServicePartnerResource } from '../service-partner-resource';
 import { PickerRow } from './picker-row';
 
 const typingPause = 500; // ms

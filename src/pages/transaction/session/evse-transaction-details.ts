@@ -12,7 +12,6 @@ import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { ResponseCache } from '@core/rest/response-cache';
@@ -21,7 +20,7 @@ import {
   startedNotice,
   TransactionResource,
 } from '@core/charging/transaction-resource';
-import { Loader } from '@core/loading/loader';
+import { Loader, type Loading } from '@core/loading/loader';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { isRefusal } from '@core/rest/request-error';
@@ -79,18 +78,23 @@ export default class EvseTransactionDetailsComponent {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientResource = inject(ClientResource);
-  private readonly pages = inject(PAGE_TABLE);
 
   protected readonly NoteType = NoteType;
   protected readonly isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
   protected readonly discountInfo = this.clientResource.getDiscountInfoText();
-  protected readonly hasBillingDetails = this.isDriver && isOffered(this.pages.billingdetails);
-  private readonly hasCoupons =
-    !!this.clientResource.getQrcodePromotion()?.url && isOffered(this.pages['qr-coupon']);
+  private readonly hasCoupons = !!this.clientResource.getQrcodePromotion()?.url;
 
   private readonly isShown = pageIsShown();
   /** Its value is false when the server says that there is no such session. */
-  protected readonly loader: Loader<boolean> = new Loader(() => this.load(), { onEveryVisit: true });
+  private readonly loader: Loader<boolean> = new Loader(() => this.load(), { onEveryVisit: true });
+  /** The last look at the running session had no answer: it may have ended since. */
+  private readonly isOutdated = signal(false);
+  protected readonly loading: Loading = {
+    value: this.loader.value,
+    isLoading: this.loader.isLoading,
+    hasFailed: computed(() => this.loader.hasFailed() || this.isOutdated()),
+    reload: () => this.loader.reload(),
+  };
   private isStartTold = false;
   protected readonly session = linkedSignal(this.transaction);
   protected readonly isRunning = computed(() => !!this.session()?.isRunning());
@@ -129,6 +133,11 @@ export default class EvseTransactionDetailsComponent {
       .subscribe(() => void this.loader.reload());
 
     this.repeat(10_000, this.isRunning, () => this.refreshSession());
+    this.repeat(
+      10_000,
+      () => this.loader.hasFailed() && (!this.session() || this.isRunning()),
+      () => this.loader.reload(),
+    );
     this.repeat(60_000, this.isProvisional, () => this.loadFigures());
     // Long enough for every charging point; one that goes on charging can be stopped again.
     this.repeat(60_000, this.isStopping, async () => this.isStopping.set(false));
@@ -153,15 +162,16 @@ export default class EvseTransactionDetailsComponent {
   });
 
   protected showBillingDetails(): void {
-    void this.overlays.openModal('billingdetails', { transaction: this.session() });
+    void this.overlays.openModal('billingdetails', { transaction: this.session()! });
   }
 
   protected showQrCode(): void {
-    const parameters = { transactionId: this.session()!.id, qrCode: this.promoQrCode() };
+    const parameters = { transactionId: this.session()!.id, qrCode: this.promoQrCode()! };
     void this.overlays.openModal('qr-coupon', parameters);
   }
 
   private async load(): Promise<boolean> {
+    if (this.isOutdated()) await this.refreshSession();
     this.session.set(this.session() ?? (await this.find()));
     if (!this.session()) return false;
     this.loader.value.set(true);
@@ -189,7 +199,13 @@ export default class EvseTransactionDetailsComponent {
 
   private async refreshSession(): Promise<void> {
     const { id } = this.session()!;
-    const session = await firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
+    const session = await firstValueFrom(
+      this.transactionResource
+        .getEmobilityTransactionById(id)
+        .pipe(
+          tap({ next: () => this.isOutdated.set(false), error: () => this.isOutdated.set(this.isRunning()) }),
+        ),
+    );
     // An answer that was overtaken brings no ended session back.
     if (!this.isRunning()) return;
     this.session.set(session);
@@ -203,14 +219,19 @@ export default class EvseTransactionDetailsComponent {
   /** Reads bill and meter anew. */
   private async loadFigures(): Promise<void> {
     const session = this.session()!;
+    // What was asked while the session ran can arrive after its final figures.
+    const isOvertaken = () => session.isRunning() && !this.isRunning();
     await Promise.all([
       lastValueFrom(this.transactionResource.getBillingdetails(session)).then(
-        (bill) => bill && this.bill.set({ ...bill, isFinal: !session.isRunning() }),
+        (bill) =>
+          bill &&
+          !(isOvertaken() && this.bill()) &&
+          this.bill.set({ ...bill, isFinal: !session.isRunning() }),
       ),
       lastValueFrom(
         this.transactionResource
           .getTransactionReadings(session)
-          .pipe(tap((readings) => this.readings.set(readings))),
+          .pipe(tap((readings) => isOvertaken() || this.readings.set(readings))),
       ),
     ]);
   }

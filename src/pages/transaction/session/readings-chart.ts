@@ -9,9 +9,9 @@ import {
   LOCALE_ID,
   viewChild,
 } from '@angular/core';
+import { Chart } from '@components/chart';
 import { text, Translator } from '@core/texts/translator';
 import type { TransactionReading } from '@models/transaction';
-import { Chart } from './chart';
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -60,8 +60,8 @@ export class ReadingsChart {
           label: this.translator.translate(text('Energiemenge in kWh')),
           data: readings.map(({ energiemenge }) => round(energiemenge)),
           yAxisID: 'energy',
-          borderColor: '#95daf4',
-          backgroundColor: '#95daf4',
+          borderColor: '#0b6394',
+          backgroundColor: '#0b6394',
           borderWidth: 4,
           pointRadius: 0,
           cubicInterpolationMode: 'monotone' as const,

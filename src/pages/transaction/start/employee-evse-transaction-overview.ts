@@ -2,7 +2,6 @@ import { Component, inject, input } from '@angular/core';
 import { LoadState } from '@components/loading/load-state';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
-import { Modular } from '@core/editions/modular';
 import { Loader } from '@core/loading/loader';
 import { Utilities } from '@core/overlays/utilities';
 import { UserResource } from '@core/session/user-resource';
@@ -25,7 +24,7 @@ import { StartButton } from './start-button';
         <chosen-evse class="page-text" [evse]="evse" />
       }
     </ion-content>
-    @if (shownEvse.value() && userResource.isAuthenticated && !isModular) {
+    @if (shownEvse.value() && userResource.isAuthenticated) {
       <start-button [label]="'Ladevorgang starten' | translate" [start]="confirmCharging" />
     }
   `,
@@ -41,7 +40,6 @@ export default class EmployeeEvseTransactionOverviewComponent {
   private readonly utilities = inject(Utilities);
   protected readonly userResource = inject(UserResource);
 
-  protected readonly isModular = inject(Modular).isModular;
   protected readonly shownEvse = new Loader(() => getEvse(this.evseResource, this.evse(), this.evseId()), {
     onEveryVisit: true,
     failure: text('Leider ist ein Fehler beim Laden der Standortinformationen aufgetreten.'),

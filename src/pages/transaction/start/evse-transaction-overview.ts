@@ -13,7 +13,6 @@ import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { AgbAcceptedService } from '@core/session/agb-accepted-service';
 import { PaymentResource } from '@core/payment/payment-resource';
@@ -69,7 +68,6 @@ export default class EvseTransactionOverviewComponent {
   private readonly evseResource = inject(EvseResource);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly pages = inject(PAGE_TABLE);
   private readonly sessionStart = inject(SessionStart);
   private readonly signInChecks = inject(SignInChecks);
   private readonly tariffResource = inject(TariffResource);
@@ -139,7 +137,6 @@ export default class EvseTransactionOverviewComponent {
 
   /** Closes by itself once there is a method to pay with. */
   private async addPaymentMethod(): Promise<void> {
-    if (isOffered(this.pages['user-payment-overview']))
-      await this.overlays.openModal('user-payment-overview', { isModal: true });
+    await this.overlays.openModal('user-payment-overview', { isModal: true });
   }
 }

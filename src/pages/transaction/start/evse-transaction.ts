@@ -13,13 +13,13 @@ import {
   Subject,
   take,
   takeUntil,
+  tap,
   timeout,
   timer,
 } from 'rxjs';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { isOffered, PAGE_TABLE } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { messageOf } from '@core/rest/request-error';
@@ -36,6 +36,7 @@ import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { Transaction } from '@models/transaction';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
+import { SessionStart } from './session-start';
 
 const askEvery = 5000; // ms
 const questions = 25;
@@ -69,7 +70,7 @@ export default class EvseTransactionComponent {
   private readonly evseResource = inject(EvseResource);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly pages = inject(PAGE_TABLE);
+  private readonly sessionStart = inject(SessionStart);
   private readonly storage = inject(UserStorage);
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
@@ -109,14 +110,16 @@ export default class EvseTransactionComponent {
   private async checkTransactions(): Promise<void> {
     const key = await this.userResource.getAppAuthenticatorId();
     if (!this.isShown) return;
+    let isLastAnswered = false;
     const started = await firstValueFrom(
       timer(askEvery, askEvery).pipe(
         take(questions),
         takeUntil(this.left),
         // What was asked before the page was left is still answered.
-        mergeMap(() =>
+        mergeMap((question) =>
           this.transactionResource.queryCachedEmobilityTransactions(0, 5).pipe(
             timeout(answersWithin),
+            tap(() => (isLastAnswered ||= question === questions - 1)),
             catchError(() => EMPTY),
           ),
         ),
@@ -125,7 +128,7 @@ export default class EvseTransactionComponent {
       ),
     );
     if (started) await this.handOver(started);
-    else if (this.isShown) await this.giveUp();
+    else if (this.isShown) await this.giveUp(isLastAnswered);
   }
 
   /**
@@ -152,15 +155,16 @@ export default class EvseTransactionComponent {
   }
 
   /** The app goes on looking for the session in the background. */
-  private async giveUp(): Promise<void> {
+  private async giveUp(isCertain: boolean): Promise<void> {
     await this.dismiss();
-    this.utilities.displayToast(text('Es wurde kein Ladevorgang gestartet.'));
+    if (isCertain) this.utilities.displayToast(text('Es wurde kein Ladevorgang gestartet.'));
+    else this.sessionStart.tellUnconfirmed();
   }
 
   /** Some editions thank for charging with a coupon. */
   private async openPromotionModal(transactionId: string): Promise<void> {
     const url = this.clientResource.getQrcodePromotion()?.url;
-    if (!url || !isOffered(this.pages['qr-coupon'])) return;
+    if (!url) return;
     try {
       const { status, code } = await firstValueFrom(
         this.evseResource.getPromoQrCode(url, transactionId, this.evse().id),

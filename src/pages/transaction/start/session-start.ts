@@ -41,15 +41,20 @@ export class SessionStart {
       }
       if (isSignedOut(error)) throw error;
       // Any other failure can have happened on the way back.
-      this.utilities.displayOutcome(
-        text(
-          'Der Start wurde nicht bestätigt. Beginnt der Ladevorgang trotzdem, zeigt die App ihn in den nächsten Minuten an.',
-        ),
-        { duration: 10_000 },
-      );
+      this.tellUnconfirmed();
       return { isAccepted: false };
     }
     await this.nav.push('evse-transaction', { evse, data, roaming });
     return { isAccepted: true };
+  }
+
+  /** Nobody knows whether the car charges. */
+  tellUnconfirmed(): void {
+    this.utilities.displayOutcome(
+      text(
+        'Der Start wurde nicht bestätigt. Beginnt der Ladevorgang trotzdem, zeigt die App ihn in den nächsten Minuten an.',
+      ),
+      { duration: 10_000 },
+    );
   }
 }

@@ -1,4 +1,5 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { Modular } from '@core/editions/modular';
 import { action } from '@core/overlays/action';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -8,12 +9,14 @@ import { IonFooter } from '@ionic/angular/ion-footer';
   selector: 'start-button',
   imports: [IonButton, IonFooter],
   template: `
-    <ion-footer>
-      <ion-button expand="block" [disabled]="disabled() || run.isRunning()" (click)="run()">
-        <span slot="start" class="icon icon-lm-battery" aria-hidden="true"></span>
-        {{ label() }}
-      </ion-button>
-    </ion-footer>
+    @if (isOffered) {
+      <ion-footer>
+        <ion-button expand="block" [disabled]="disabled() || run.isRunning()" (click)="run()">
+          <span slot="start" class="icon icon-lm-battery" aria-hidden="true"></span>
+          {{ label() }}
+        </ion-button>
+      </ion-footer>
+    }
   `,
   styles: `
     :host {
@@ -41,5 +44,7 @@ export class StartButton {
   /** Nobody starts at a price that is still on its way. */
   readonly disabled = input(false);
 
+  /** A page that frames the app can hide it under something harmless, and so steal the tap. */
+  protected readonly isOffered = !inject(Modular).isModular && window.top === window.self;
   protected readonly run = action({ send: () => this.start()() });
 }

@@ -1,9 +1,11 @@
 /** The parts of the chart library that the app draws with; everything else stays out of the build. */
 import {
+  ArcElement,
   BarController,
   BarElement,
   CategoryScale,
   Chart,
+  DoughnutController,
   Legend,
   LinearScale,
   LineController,
@@ -13,9 +15,11 @@ import {
 } from 'chart.js';
 
 Chart.register(
+  ArcElement,
   BarController,
   BarElement,
   CategoryScale,
+  DoughnutController,
   Legend,
   LinearScale,
   LineController,

@@ -1,0 +1,166 @@
+import { readFile } from 'node:fs/promises';
+import type { Locator, Page } from '@playwright/test';
+import { demoGroup } from '../demo/contract.ts';
+import { demoCard } from '../demo/keys.ts';
+import { type App, expect, test } from './app.ts';
+
+const driver = { user: 'fahrer' };
+const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
+const dialog = (page: Page) => page.getByRole('alertdialog');
+
+async function choose(app: App, option: string): Promise<void> {
+  await app.current.getByText('Optionen', { exact: true }).click();
+  await button(app.current, option).click();
+}
+
+for (const [edition, user, name, offered, withheld] of [
+  ['quillon', 'fahrer', 'Mara Feldkamp', 'Vertrag kündigen', 'Erstattungen'],
+  [
+    'korvelin-playground-employee',
+    'arbeitnehmer',
+    'Ayla Sommerfeld',
+    'Account bearbeiten',
+    'Passwort ändern',
+  ],
+  ['standortpartner-lumaro', 'standort', 'Piet Hoogland', 'Gutschriften anzeigen', 'Vertrag kündigen'],
+]) {
+  test(`${user} sees the own data and the options of the role`, async ({ app }) => {
+    await app.open(edition, '#/account', { user });
+    await expect(app.current.getByRole('heading', { name })).toBeVisible();
+    expect(await app.barriers()).toEqual([]);
+    await app.current.getByText('Optionen', { exact: true }).click();
+    await expect(button(app.current, offered)).toBeEnabled();
+    await expect(button(app.current, withheld)).toBeHidden();
+  });
+}
+
+test('editing sends only what was changed, and a refusal keeps what was typed', async ({ app, page }) => {
+  await app.open('quillon', '#/account/edit', driver);
+  await expect(app.current.getByLabel('Vorname')).toHaveValue('Mara');
+  await expect(button(app.current, 'Speichern')).toBeDisabled();
+  await app.current.getByLabel('Nachname').fill('Feld & Kamp');
+  await app.current.getByLabel('PLZ').fill('123');
+  await button(app.current, 'Speichern').click();
+  await expect(app.toast).toContainText('etwas schief gelaufen');
+  await app.current.getByLabel('PLZ').fill('04109');
+  const sent = page.waitForRequest(/updateEmobilityContractById/);
+  await button(app.current, 'Speichern').click();
+  expect(new URLSearchParams((await sent).postData()!).get('data')).toBe(
+    '{"zip":"04109","surname":"Feld & Kamp"}',
+  );
+  await expect(app.current.getByRole('heading', { name: 'Mara Feld & Kamp' })).toBeVisible();
+});
+
+test('a driver joins a group and gives notice, once and only after the question', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('quillon', '#/account', { ...driver, fields: { quillon: { enableUserGroups: true } } });
+  await choose(app, 'Nutzergruppe');
+  await app.current.getByLabel('Keyword').fill(demoGroup.keyword);
+  await app.current.getByLabel('Code').fill(demoGroup.code);
+  await button(app.current, 'Nutzergruppe ändern').click();
+  await expect(app.toast).toContainText('Die Nutzergruppe wurde erfolgreich geändert.');
+
+  const modal = page.locator('ion-modal');
+  await button(app.current, 'Vertrag kündigen').click();
+  await button(modal, 'Schließen').click();
+  await expect(modal).toHaveCount(0);
+  await button(app.current, 'Vertrag kündigen').click();
+  await button(modal, 'Vertrag unwiderruflich kündigen').dblclick();
+  await expect(app.toast).toContainText('Die Kündigungsanfrage wurde erfolgreich weitergeleitet');
+  await expect(button(app.current, 'Vertrag kündigen')).toBeDisabled();
+  expect((await backend.calls()).filter((call) => call === 'cancelContractById')).toHaveLength(1);
+});
+
+test("a card and a provider's method are entered in windows of their own", async ({ app, page }) => {
+  await app.open('quillon', '#/account/payment', { user: 'ohnezahlung' });
+  await button(app.current, 'Zahlungsmittel hinzufügen').click();
+  await button(page, 'Kreditkarte hinzufügen').click();
+  let opened = page.waitForEvent('popup');
+  await button(dialog(page), 'OK').click();
+  await button(await opened, 'Karte speichern').click();
+  await expect((await opened).getByText('Ihre Karte ist hinterlegt')).toBeVisible();
+  await (await opened).close();
+  await button(dialog(page), 'Ja').click();
+  await expect(app.current.getByRole('listitem')).toHaveText([/Kreditkarte\s*Standard/]);
+
+  // A browser that blocks the first window.
+  await page.evaluate(() => {
+    const { open } = window;
+    window.open = () => ((window.open = open), null);
+  });
+  await button(app.current, 'Zahlungsmittel hinzufügen').click();
+  await button(page, 'Weitere Zahlungsmittel').click();
+  await expect(app.current.getByRole('alert')).toContainText('Das Fenster konnte nicht geöffnet werden.');
+  opened = page.waitForEvent('popup');
+  await button(app.current, 'Zahlungsanbieter öffnen').click();
+  await button(await opened, 'Debitkarte').click();
+  await expect((await opened).getByText('Ihr Zahlungsmittel ist hinterlegt')).toBeVisible();
+  await (await opened).close();
+  await button(app.current, 'Weitere Zahlungsmittel').click();
+  await button(page, 'Als Standard hinterlegen').click();
+  await expect(app.current.getByRole('listitem')).toHaveText([/Kreditkarte\s*$/, /Standard/]);
+});
+
+test('an invoice is read page by page and saved; a refusal is neither', async ({ app, backend, page }) => {
+  await app.open('quillon', '#/account/invoices', driver);
+  const newest = app.current.getByRole('button', { name: /^Rechnungsnummer/ }).first();
+  const downloads: string[] = [];
+  page.on('download', (download) => downloads.push(download.suggestedFilename()));
+  await backend.set('getInvoicePdfByNumber', {
+    times: 2,
+    body: '{"success":false,"messageLocalized":"Gesperrt."}',
+  });
+  await app.current
+    .getByRole('button', { name: /^Herunterladen/ })
+    .first()
+    .click();
+  await expect(app.toast).toContainText('Gesperrt.');
+  await newest.click();
+  await expect(app.toast).toContainText('Das Dokument kann leider nicht angezeigt werden.');
+  await button(app.current, 'Erneut versuchen').click();
+  const sheet = app.current.getByRole('document');
+  await expect(sheet).toContainText('Mara Feldkamp');
+  await expect(sheet.locator('canvas')).toBeVisible();
+  await button(app.current, 'Nächste Seite').click();
+  await expect(sheet).toContainText('Seite 2');
+  expect(await app.barriers()).toEqual([]);
+
+  const saved = page.waitForEvent('download');
+  await button(app.current, 'Herunterladen').click();
+  expect(await readFile(await (await saved).path(), 'latin1')).toMatch(/^%PDF-/);
+  expect(downloads).toEqual([expect.stringMatching(/^Quillon.*-invoice-.+\.pdf$/)]);
+});
+
+test('a card is activated, renamed and locked', async ({ app, page }) => {
+  const quillon = { activateRfidIsEnabled: 'withPassword', orderRfidIsEnabled: 'none' } as const;
+  await app.open('quillon', '#/account/authenticators', { ...driver, fields: { quillon } });
+  await button(app.current, 'RFID-Karte aktivieren').click();
+  await dialog(page).getByLabel('Aufdruck').fill(demoCard.overPrint);
+  await dialog(page).getByLabel('Passwort').fill('falsch');
+  await button(dialog(page), 'Aktivieren').click();
+  await expect(app.toast).toContainText('Das Passwort der Karte ist falsch.');
+  await dialog(page).getByLabel('Passwort').fill(demoCard.password);
+  await button(dialog(page), 'Aktivieren').click();
+
+  const name = 'Maras Karte #2 & Co';
+  await button(app.current, `Umbenennen: ${demoCard.overPrint}`).click();
+  await dialog(page).getByLabel('Name des Zugriffsschlüssels').fill(name);
+  await button(dialog(page), 'Speichern').click();
+  await button(app.current, `Sperren: ${name}`).click();
+  await button(dialog(page), 'Sperren').click();
+  await expect(app.current.getByRole('listitem').filter({ hasText: name })).toContainText('gesperrt');
+  await expect(button(app.current, `Sperren: ${name}`)).toBeHidden();
+});
+
+test('the bonus programme is linked on its own page', async ({ app, page }) => {
+  await app.open('quillon', '#/account', { ...driver, fields: { quillon: { andCharge: true } } });
+  const opened = page.waitForEvent('popup');
+  await choose(app, '&Charge Verknüpfung');
+  await button(await opened, 'Konto verknüpfen').click();
+  await expect((await opened).getByText('Die Konten sind verknüpft')).toBeVisible();
+  await button(app.current, 'Status aktualisieren').click();
+  await expect(app.current).toContainText('120 km');
+});

@@ -1,0 +1,162 @@
+import { readFile } from 'node:fs/promises';
+import type { Locator } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const history = '#/transaction/history';
+const homeHistory = '#/transaction/homecharger/history';
+
+const cardsOf = (app: App) => app.current.locator('transaction-card');
+
+const numbersOn = async (cards: Locator) =>
+  (await cards.locator('h3').allTextContents()).map((name) => Number(/\d+/.exec(name)![0]));
+
+/** A response with sessions at home, or one that has only begun there. */
+const atHome = (count: number, completedAt = '2025-03-01T20:00:00') =>
+  JSON.stringify({
+    success: true,
+    data: {
+      records: Array.from({ length: count }, (_, id) => ({
+        id,
+        data: { transactionId: id, access: 'homecharger', startedAt: '2025-03-01T18:00:00', completedAt },
+      })),
+    },
+  });
+
+test('a driver scrolls through the past and learns why a session cost what it did', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.set('getEmobilityTransactions', { status: 500 });
+  await app.open('quillon', history, { user: 'fahrer' });
+  await expect(app.toast).toContainText('Fehler beim Laden der Ladevorgänge');
+  await expect(app.current).not.toContainText('keine Ladevorgänge');
+  await backend.reset('getEmobilityTransactions');
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  const cards = cardsOf(app);
+  await expect(cards).toHaveCount(20);
+  await expect(app.current.getByRole('heading', { level: 2 }).first()).toHaveText(/^[A-Z][a-zä]+ \d{4}$/);
+  expect(await app.barriers()).toEqual([]);
+
+  await backend.set('getEmobilityTransactions', { times: 1, status: 500 });
+  await cards.last().scrollIntoViewIfNeeded();
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(cards).toHaveCount(30);
+  expect(await numbersOn(cards)).toEqual(Array.from({ length: 30 }, (_, at) => 900001500 - at));
+
+  await expect(cards.first()).toContainText(/Parkzeit:1h 12min.*43,92 kWh.*Preis:27,12\s€/);
+  await cards.first().click();
+  const costs = app.current.getByRole('button', { name: /27,12\s*Kosten/ });
+  await costs.click();
+  const positions = page.locator('billingdetails bill-position');
+  await expect(positions).toHaveText([
+    /Parkzeit.*Brutto1,20\s€/,
+    /Startpreis.*Brutto0,00\s€/,
+    /43,924 kWh.*59,00\sct.*Brutto25,92\s€/,
+    /Gesamtpreis.*Netto22,79\s€Steuern4,33\s€Brutto27,12\s€/,
+    /09:20 - .* 10:20.*Dauer \(min\) 60 .*Brutto0,00\s€/,
+    /10:20 - .* 10:32.*Dauer \(min\) 12 .*10,00\sct.*Brutto1,20\s€/,
+  ]);
+  expect(await app.barriers()).toEqual([]);
+
+  // A response without a bill takes nothing away.
+  await page.getByRole('button', { name: 'Schließen' }).click();
+  await backend.set('getTransactionBillingDetails', { body: '{"success":true,"data":{}}' });
+  await costs.click();
+  await expect(app.toast).toContainText('Fehler beim Laden der Rechnung');
+  await expect(positions).toHaveCount(6);
+});
+
+test('an account that has never charged', async ({ app }) => {
+  await app.open('quillon', history, { user: 'ohnezahlung' });
+  await expect(app.current).toContainText('Es wurden bisher keine Ladevorgänge durchgeführt.');
+  await expect(app.current.getByRole('tab', { name: 'Tabelle' })).toBeDisabled();
+  await expect(app.current.getByRole('button', { name: 'CSV' })).toBeDisabled();
+});
+
+test('an employee sees the road without prices and home with them', async ({ app, backend, page }) => {
+  await app.open('korvelin-playground-employee', '#/settings', { user: 'arbeitnehmer' });
+  await page.route(/getEmobilityTransactions\?offset=0&limit=20/, (route) =>
+    route.fulfill({ body: atHome(20), headers: { 'Access-Control-Allow-Origin': '*' } }),
+  );
+  await page.evaluate((link) => (location.hash = link), history);
+  const cards = cardsOf(app);
+  // The whole first batch was at home.
+  await expect(cards.first()).toContainText('#900002678');
+  await expect(app.current).not.toContainText(/Lindenweg|Preis/);
+  await expect(app.current.getByRole('button', { name: /Ladevorgang|CSV/ })).toHaveCount(0);
+
+  await backend.set('getEmobilityTransactions', { body: atHome(1, '') });
+  await page.evaluate((link) => (location.hash = link), homeHistory);
+  await expect(app.title('Ladevorgänge Homecharger')).toBeVisible();
+  await expect(cards.first()).toContainText('Aktiver Ladevorgang');
+  await expect(cards.nth(1)).toContainText(/#900002700.*Lindenweg 7.*Rückerstattung:\d+,\d\d\s€/);
+  await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
+  await cards.last().scrollIntoViewIfNeeded();
+  await expect(cards).toHaveCount(31);
+});
+
+test('a site partner stops a session from its card and is told the truth', async ({ app, backend, page }) => {
+  await app.open('standortpartner-lumaro', history, { user: 'standort' });
+  const card = cardsOf(app).first();
+  await expect(card).toContainText('Aktiver Ladevorgang');
+  await expect(app.current.getByRole('button', { name: 'Ladevorgang beenden' })).toHaveCount(1);
+  expect(await app.barriers()).toEqual([]);
+  const stop = async (answer: string) => {
+    await card.getByRole('button', { name: 'Ladevorgang beenden' }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: answer }).click();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+  };
+
+  await stop('Nein');
+  await backend.set('stopEmobilityTransaction', { times: 1, body: '{"success":false}' });
+  await stop('Ja');
+  await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
+  await backend.set('stopEmobilityTransaction', { times: 1, status: 502 });
+  await stop('Ja');
+  await expect(app.toast).toContainText('Das Beenden wurde nicht bestätigt.');
+  await stop('Ja');
+  await expect(app.toast).toContainText('Ladevorgang wird beendet.');
+  expect((await backend.calls()).filter((name) => name === 'stopEmobilityTransaction')).toHaveLength(3);
+
+  await backend.pass(1);
+  await card.getByRole('heading').getByRole('button').click();
+  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(card).toContainText(/#900004712.*Verbrauch.*Rückvergütung/);
+  await expect(card).not.toContainText('Aktiver Ladevorgang');
+});
+
+test.describe('on a desktop', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('an employer pages through the table and saves the file', async ({ app, page }) => {
+    await app.open('velmara', homeHistory, { user: 'arbeitgeber' });
+    await expect(cardsOf(app).first()).toBeVisible();
+    await app.current.locator('ion-segment-button', { hasText: 'Tabelle' }).click();
+    await expect(app.current.getByRole('columnheader')).toHaveText([
+      'ID',
+      'EVSE-ID',
+      'Datum',
+      'Parkzeit',
+      'Verbrauch',
+      'Rückerstattung',
+      'Status',
+    ]);
+    expect(await app.barriers()).toEqual([]);
+    for (const range of ['11 - 20', '21 - 30', '31 - 40']) {
+      await app.current.getByRole('button', { name: 'Nächste Seite' }).click();
+      await expect(app.current.getByText(range)).toBeVisible();
+    }
+    await app.current.getByRole('row').last().click();
+    await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(app.current.getByText('31 - 40')).toBeVisible();
+
+    const download = page.waitForEvent('download');
+    await app.current.getByRole('button', { name: 'CSV' }).click();
+    const file = await download;
+    expect(file.suggestedFilename()).toBe('Velmara-transactions.csv');
+    expect(await readFile(await file.path(), 'utf8')).toMatch(/^900002200;DE\*QUI\*E10\*1;.*;27,12;EUR/m);
+  });
+});

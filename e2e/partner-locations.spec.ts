@@ -1,0 +1,278 @@
+import type { Locator, Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const edition = 'standortpartner-lumaro';
+const hotel = 'DE/VEL/60001';
+const asPartner = { user: 'standort' };
+
+const button = (within: Locator, name: string) => within.getByRole('button', { name, exact: true });
+const modalOf = (page: Page, title: string) => page.locator('ion-modal', { hasText: title });
+const count = (calls: string[], name: string) => calls.filter((call) => call === name).length;
+
+async function fill(within: Locator, values: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(values))
+    await within.getByRole('textbox', { name: label, exact: true }).fill(value);
+}
+
+/** The forms that the app posts to an operation from now on. */
+function posted(page: Page, operation: string): Record<string, string>[] {
+  const forms: Record<string, string>[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && new URL(request.url()).pathname.endsWith(`/${operation}`))
+      forms.push(Object.fromEntries(new URLSearchParams(request.postData() ?? '')));
+  });
+  return forms;
+}
+
+const refuseMaps = (page: Page) =>
+  page.addInitScript((key) => localStorage.setItem(key, 'false'), `${edition}_consent_google`);
+
+async function act(app: App, name: string): Promise<void> {
+  await button(app.current, 'Aktionen').click();
+  await button(app.current.locator('floating-actions'), name).click();
+}
+
+async function review(app: App, page: Page, confirm: string): Promise<void> {
+  await button(app.current, 'Daten prüfen').click();
+  await button(modalOf(page, 'Daten validieren'), confirm).click();
+}
+
+async function chooseProduct(app: App, page: Page, kind: string, product: string): Promise<void> {
+  await page.getByRole('button', { name: kind }).click();
+  await app.current.getByRole('button', { name: product }).click();
+  await button(modalOf(page, 'Nutzungsbedingungen'), 'Ja').click();
+}
+
+async function addDevice(app: App, material: string, serial: string, PIN = 'A1B2'): Promise<void> {
+  await fill(app.current, { 'Material-Nummer (MATNR)': material, 'Seriennummer (SERNR)': serial, PIN });
+  await button(app.current, 'Hinzufügen').click();
+}
+
+test('a partner finds a new location on the map and gives it tariffs and a service partner', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const [added, assigned] = [
+    posted(page, 'addEmobilityLocation'),
+    posted(page, 'changeEmobilityTariffzoneByLocationId'),
+  ];
+  await app.open(edition, '', asPartner);
+  await act(app, 'Standort anlegen');
+  await fill(app.current, { 'Name des Standorts': 'Zoo Nordtor', 'Name des Betreibers': 'Zoo AG' });
+  const address = app.current.getByLabel('Adresse des Standorts');
+  await address.fill('Köln');
+  await button(app.current, 'Daten prüfen').click({ force: true });
+  await expect(app.current.getByText('Bitte wählen Sie einen Vorschlag')).toBeVisible();
+  await expect(app.current.getByRole('button', { name: 'Köln, Deutschland' })).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+
+  // A town has no street: the form asks for one, until the marker has found it.
+  await app.current.getByRole('button', { name: 'Köln, Deutschland' }).click();
+  await expect(app.current.getByText('Die Adresse ist unvollständig.')).toBeVisible();
+  const marker = app.current.locator('marker-map').getByRole('button', { name: 'Standort' });
+  await marker.hover();
+  const { x, y } = (await marker.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + 90, y + 80, { steps: 5 });
+  await page.mouse.up();
+  await expect(address).toHaveValue(/\d+, \d{5} Köln, Deutschland$/);
+  await expect(app.current.getByText('Die Adresse ist unvollständig.')).toBeHidden();
+  expect(await app.barriers()).toEqual([]);
+
+  await button(app.current, 'Tarif auswählen').click();
+  await expect(page.locator('picker-row h2')).toHaveText(['Normalladen', 'Schnellladen', 'Partnernetze']);
+  expect(await app.barriers()).toEqual([]);
+  await page.getByRole('button', { name: /Tarif auswählen ?: Schnellladen/ }).click();
+  await button(app.current, 'Auswählen').click();
+  await page.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
+  await button(app.current, 'Servicepartner auswählen').click();
+  await expect(page.getByRole('heading', { name: 'Albers & Söhne' })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Suche' }).fill('voltw');
+  await expect(page.locator('picker-row h2')).toHaveText(['Voltwerk Kundendienst']);
+  expect(await app.barriers()).toEqual([]);
+  await page.getByRole('button', { name: 'Voltwerk' }).click();
+
+  await button(app.current, 'Daten prüfen').click();
+  const modal = modalOf(page, 'Daten validieren');
+  await fill(modal, { 'Hausnr.': '7b' });
+  expect(await app.barriers()).toEqual([]);
+  expect(count(await backend.calls(), 'addEmobilityLocation')).toBe(0);
+  await button(modal, 'Standort anlegen').click();
+  await expect(app.current.getByRole('heading', { name: 'Zoo Nordtor' })).toBeVisible();
+  await expect(app.toast).toContainText('Der Standort wurde hinzugefügt.');
+  expect(added).toMatchObject([
+    { houseNumber: '7b', country: 'DE', countryId: '48', servicePartnerId: '13' },
+  ]);
+  expect(assigned).toMatchObject([{ 'tariffZones[0]': '2', 'tariffZones[1]': '12' }]);
+
+  await button(app.current, 'Zurück').click();
+  await expect(app.title('Meine Standorte')).toBeVisible();
+});
+
+test('without the map a location is typed, and made once although a response is lost', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const added = posted(page, 'addEmobilityLocation');
+  await refuseMaps(page);
+  await app.open(edition, '#/location/manage/new', asPartner);
+  await fill(app.current, {
+    'Name des Standorts': 'Hof',
+    'Name des Betreibers': 'Gruber KG',
+    Straße: 'Am Markt',
+    Postleitzahl: '5020',
+    Ort: 'Salzburg',
+    Breitengrad: '47,8',
+    Längengrad: '13.04',
+  });
+  await app.current.getByLabel('Land').selectOption('Österreich');
+  await button(app.current, 'Daten prüfen').press('Enter');
+  await expect(app.current.getByLabel('Hausnummer')).toBeFocused();
+  expect(await app.barriers()).toEqual([]);
+  await fill(app.current, { Hausnummer: '3' });
+  await button(app.current, 'Tarif auswählen').click();
+  await page.getByRole('button', { name: 'Normalladen' }).click();
+
+  await button(app.current, 'Daten prüfen').click();
+  await fill(modalOf(page, 'Daten validieren'), { Straße: 'Alter Markt' });
+  await button(modalOf(page, 'Daten validieren'), 'Schließen').click();
+  await expect(app.current.getByLabel('Straße')).toHaveValue('Alter Markt');
+
+  await page.route('**/addEmobilityLocation', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await review(app, page, 'Standort anlegen');
+  await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
+
+  await backend.set('changeEmobilityTariffzoneByLocationId', { status: 500 });
+  await fill(app.current, { 'Name des Standorts': 'Innenhof' });
+  await review(app, page, 'Standort anlegen');
+  await expect(app.current.getByRole('heading', { name: 'Innenhof' })).toBeVisible();
+  await expect(app.toast).toContainText('aber der Tarif konnte nicht zugewiesen werden');
+  expect(added).toMatchObject([
+    { address: 'Alter Markt 3, 5020 Salzburg, Österreich', country: 'AT', latitude: '47.8' },
+  ]);
+});
+
+test('editing a location changes only what was edited, and so does a change of its tariff', async ({
+  app,
+  page,
+}) => {
+  const changes = posted(page, 'changeEmobilityLocationDataById');
+  await app.open(edition, `#/location/details/${hotel}`, asPartner);
+  const place = app.current.locator('.place p').first();
+  const before = await place.innerText();
+  await act(app, 'Stammdaten bearbeiten');
+  await fill(app.current, { 'Name des Standorts': 'Hotel Domblick' });
+  expect(await app.barriers()).toEqual([]);
+  await review(app, page, 'Standort aktualisieren');
+  await expect(app.current.getByRole('heading', { name: 'Hotel Domblick' })).toBeVisible();
+  await expect(place).toHaveText(before, { useInnerText: true });
+  expect(changes).toMatchObject([{ directions: 'Im Hof, links von der Einfahrt' }]);
+  await expect(page.locator('location-add')).toHaveCount(0);
+  await expect(page.locator('location-details-overview')).toHaveCount(1);
+
+  await act(app, 'Tarif ändern');
+  await page.getByRole('button', { name: /Tarif auswählen ?: Schnellladen/ }).click();
+  await expect(app.toast).toContainText('Der Tarif wurde geändert.');
+});
+
+test('a station and its controller are paired, after a wrong PIN and a failed pairing', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const devices = posted(page, 'addEmobilityAssets');
+  await app.open(edition, `#/location/details/${hotel}`, asPartner);
+  await act(app, 'Ladesäule hinzufügen');
+  await expect(page.getByRole('button', { name: 'Neue Ladesäule' })).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+  await page.getByRole('button', { name: 'Neue Ladesäule' }).click();
+  await expect(app.current.locator('product-card').last()).toContainText(/Monatlich:\s*12,50\s€.*0,125\s€/);
+  expect(await app.barriers()).toEqual([]);
+  await app.current.getByRole('button', { name: 'Betrieb Plus' }).click();
+  await expect(page.getByText('1. Leistung')).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+  await button(modalOf(page, 'Nutzungsbedingungen'), 'Ja').click();
+  await app.current.getByLabel('Hersteller').selectOption('Korvelin');
+
+  await addDevice(app, '123456SW', '00001', 'AAAA');
+  await expect(page.getByText('Die PIN passt nicht zu diesem Gerät.')).toBeVisible();
+  await page.getByRole('button', { name: 'Zurück zum Formular' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(await app.barriers()).toEqual([]);
+  await addDevice(app, '123456SW', '00001');
+  await expect(page.getByRole('button', { name: 'Bestehendes Steuergerät nutzen' })).toBeDisabled();
+  expect(await app.barriers()).toEqual([]);
+  await page.getByRole('button', { name: 'Neues Steuergerät hinzufügen' }).click();
+  await expect(app.current.getByRole('heading', { name: 'Steuergerät', exact: true })).toBeVisible();
+
+  await backend.set('changeEmobilityControllerByStationId', { status: 500, times: 1 });
+  await addDevice(app, '700SG', '00002');
+  await expect(app.current.getByText('aber noch keinem Steuergerät zugeordnet')).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+  await button(app.current, 'Erneut versuchen').click();
+  await page.getByRole('button', { name: 'Zurück zum Standort' }).click();
+  await expect(app.title('Standort-Details')).toBeVisible();
+  expect(devices.map(({ productCode }) => productCode)).toEqual(['BETRIEB-PLUS', 'BETRIEB-PLUS', '']);
+});
+
+test('opened by its link, the page for devices finds its products itself', async ({ app, page }) => {
+  const retrofits = posted(page, 'activateProduct');
+  await app.open(edition, `#/location/add-assets/${hotel}`, asPartner);
+  await chooseProduct(app, page, 'Vorhandene Ladesäule', 'Weiter');
+  await app.current.getByLabel('Hersteller').selectOption('Korvelin');
+  await fill(app.current, { 'Material-Nummer': '5402718SW', Seriennummer: '9' });
+  await addDevice(app, '123456SW', '00003');
+  await page.getByRole('button', { name: 'Zurück zum Standort' }).click();
+  expect(retrofits).toMatchObject([{ productCode: 'KVR-NACHRUESTUNG', serialNumberRetrofitKit: '9' }]);
+  await expect(app.title('Meine Standorte')).toBeVisible();
+
+  await page.goto(`/#/location/add-assets/${hotel}`);
+  await chooseProduct(app, page, 'Neue Ladesäule', 'Betrieb Basis');
+  await app.current.getByLabel('Hersteller').selectOption('Nordvolta');
+  const model = app.current.getByLabel('Model');
+  await expect(model.locator('option:not([hidden])')).toHaveText(['Sprint 50', 'Sprint 150 Twin']);
+  await model.selectOption('Sprint 50');
+  await fill(app.current, { 'ChargeBox Identity': 'NV-4711' });
+  expect(await app.barriers()).toEqual([]);
+  await button(app.current, 'Hinzufügen').click();
+  await expect(app.toast).toContainText('Die Ladestation wurde hinzugefügt.');
+});
+
+test("an employee's home charger gets one location, however often its PIN is mistyped", async ({
+  app,
+  page,
+  backend,
+}) => {
+  const devices = posted(page, 'addEmobilityAssets');
+  await app.open(edition, '', asPartner);
+  await act(app, 'Homecharger anlegen');
+  await fill(app.current, { 'Name des Standorts': 'Wallbox Reuter', 'Name des Betreibers': 'Hoogland' });
+  await button(app.current, 'Aktuelle Position ermitteln').click();
+  await expect(app.current.getByLabel('Adresse des Standorts')).toHaveValue(/Leipzig/);
+  await button(app.current, 'Auswählen').click();
+  const picker = modalOf(page, 'Arbeitnehmer auswählen');
+  await picker.getByRole('radio').nth(2).check();
+  expect(await app.barriers()).toEqual([]);
+  await button(picker, 'Auswählen').click();
+  await button(app.current, 'Ändern').click();
+  await expect(picker.getByRole('radio').nth(2)).toBeChecked();
+  await button(picker, 'Abbrechen').click();
+  await expect(picker).toHaveCount(0);
+  expect(await app.barriers()).toEqual([]);
+
+  await review(app, page, 'Homecharger anlegen');
+  await chooseProduct(app, page, 'Neue Ladesäule', 'Betrieb Basis');
+  await addDevice(app, '123456SW', '00004', '1234');
+  await expect(app.current.getByRole('alert')).toContainText('Der Standort ist angelegt');
+  await expect(app.current.getByRole('alert')).toContainText('Die PIN passt nicht');
+  expect(await app.barriers()).toEqual([]);
+  await addDevice(app, '123456SW', '00004');
+  await expect(app.title('Meine Standorte')).toBeVisible();
+  expect(count(await backend.calls(), 'addEmobilityLocation')).toBe(1);
+  expect(devices[1]).toMatchObject({ homeCharger: 'true', uuidEmployee: expect.stringMatching(/^\w{8}-/) });
+});

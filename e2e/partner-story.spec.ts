@@ -1,0 +1,111 @@
+import type { Locator, Page } from '@playwright/test';
+import { App, expect, test } from './app.ts';
+
+const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
+
+async function fill(within: Locator, values: Record<string, string>): Promise<void> {
+  for (const [name, value] of Object.entries(values))
+    await within.getByRole('textbox', { name, exact: true }).fill(value);
+}
+
+async function openFromMap({ current }: App, name: string): Promise<void> {
+  await current.locator('#stations-map').getByRole('button', { name }).click();
+  await button(current.locator('#map-location-panel'), 'Auswählen').click();
+}
+
+// Partner and driver both stand in Bonn, away from the partner's other locations.
+test.use({ geolocation: { latitude: 50.7352, longitude: 7.1021 } });
+
+test('from a new location to a charging point that earns money', async ({ app, backend, browser, page }) => {
+  const modal = page.locator('ion-modal');
+  const name = 'Theater am Hofgarten';
+  const goTo = async (entry: string) => button(await app.openMenu(), entry).click();
+  const tree = app.current.locator('location-details-locationpartner');
+  let evseId = '';
+
+  await test.step('the partner adds the location', async () => {
+    await app.open('standortpartner-lumaro', '', { user: 'standort' });
+    await button(app.current, 'Aktionen').click();
+    await button(app.current, 'Standort anlegen').click();
+    await fill(app.current, { 'Name des Standorts': name, 'Name des Betreibers': 'Hoogland' });
+    await button(app.current, 'Aktuelle Position ermitteln').click();
+    await expect(app.current.getByLabel('Adresse des Standorts')).toHaveValue(/Bonn/);
+    await button(app.current, 'Tarif auswählen').click();
+    await page.getByRole('button', { name: /Tarif auswählen ?: Schnellladen/ }).click();
+    await button(app.current, 'Daten prüfen').click();
+    await button(modal, 'Standort anlegen').click();
+  });
+
+  await test.step('a controller and a station are paired and appear in the tree', async () => {
+    const addDevice = async (material: string) => {
+      await fill(app.current, {
+        'Material-Nummer (MATNR)': material,
+        'Seriennummer (SERNR)': '7',
+        PIN: 'A1B2',
+      });
+      await button(app.current, 'Hinzufügen').click();
+    };
+    await button(tree, 'Ladesäule hinzufügen').click();
+    await page.getByRole('button', { name: 'Neue Ladesäule' }).click();
+    await app.current.getByRole('button', { name: 'Betrieb Basis' }).click();
+    await button(modal, 'Ja').click();
+    await app.current.getByLabel('Hersteller').selectOption('Korvelin');
+    await addDevice('700SG');
+    await button(modal, 'Ladestation hinzufügen').click();
+    await expect(modal).toHaveCount(0);
+    await addDevice('123456SW');
+    await button(modal, 'Zurück zum Standort').click();
+    await expect(tree).toContainText(/Schnellladen.*Steuergerät 7\s*Online.*2 Ladepunkte verfügbar/);
+    evseId = await tree.getByRole('heading', { level: 5 }).first().innerText();
+  });
+
+  await test.step('it gets its sticker', async () => {
+    await button(tree, 'QR-Code anbringen').first().click();
+    for (const step of ['Starten', 'Ladepunkt gefunden', 'Aufkleber ist angebracht'])
+      await button(modal, step).click();
+    await modal.getByRole('textbox').fill('Hof7gA');
+    await button(modal, 'Abschließen').click();
+    await expect(button(tree, 'QR-Code anbringen')).toHaveCount(1);
+  });
+
+  await test.step('a driver finds it, charges at its tariff and reports a fault', async () => {
+    const phone = await browser.newPage();
+    const driver = new App(phone, backend);
+    await driver.open('velmara', '', { user: 'fahrer' });
+    await openFromMap(driver, name);
+    await button(driver.current, 'Aktionen').click();
+    await button(driver.current.locator('floating-actions'), 'Störung melden').click();
+    await phone.getByLabel('Ihre Mitteilung').fill('Die rechte Klappe klemmt.');
+    await button(phone.locator('ion-modal'), 'Störung melden').click();
+    await driver.current.locator('evse-card', { hasText: evseId }).click();
+    await expect(driver.current).toContainText('59,00 ct/kWh');
+    await driver.current.getByRole('button', { name: 'Kostenpflichtig starten' }).click();
+    await expect(driver.title('Vorgang starten')).toBeVisible();
+    await backend.pass(1);
+    await expect(driver.title('Ladevorgang')).toBeVisible();
+    await phone.close();
+  });
+
+  await test.step('the partner sees that on the map and in the tree, and restarts the controller', async () => {
+    await button(app.current, 'Zurück').click();
+    await openFromMap(app, name);
+    await expect(tree.locator('card-subsection', { hasText: evseId })).toContainText('Aktiver Ladevorgang');
+    await button(tree, 'Aktionen: Steuergerät 7').click();
+    await button(page, 'Neustarten').click();
+    await expect(app.toast).toContainText('wird neu gestartet');
+    await button(app.current, 'Zurück').click();
+  });
+
+  await test.step('the dashboard counts it, offline and back again, and the fault is a ticket', async () => {
+    const controllers = app.current.locator('dl').last();
+    await goTo('Dashboard');
+    await expect(controllers).toHaveText(/Online\s*10\s*Offline\s*2$/);
+    await goTo('Tickets');
+    await expect(app.current.getByRole('article').first()).toContainText(
+      new RegExp(`${name}.*Klappe klemmt`),
+    );
+    await backend.pass(1);
+    await goTo('Dashboard');
+    await expect(controllers).toHaveText(/Online\s*11\s*Offline\s*1$/);
+  });
+});

@@ -1,0 +1,183 @@
+import type { Locator, Page } from '@playwright/test';
+import { type App, expect, test } from './app.ts';
+
+const edition = 'standortpartner-lumaro';
+const [hotel, carPark, unbuilt] = [60_001, 60_002, 60_007].map((id) => `#/location/details/DE/VEL/${id}`);
+const [bare, charging, unpaired] = ['DE*VEL*E70001*1', 'DE*VEL*E70002*1', 'DE*VEL*E70003'];
+const user = 'standort';
+
+const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
+const point = (app: App, id: string) => app.current.locator('card-subsection', { hasText: id });
+const controller = (app: App, name: string) => app.current.locator('section', { hasText: name });
+
+/** Opens the menu of a device: a sheet on phones, a popover elsewhere. */
+async function openMenu(app: App, device: string): Promise<Locator> {
+  await button(app.current, `Aktionen: ${device}`).click();
+  return app.current.page().locator('ion-action-sheet, ion-popover');
+}
+
+const choose = async (app: App, device: string, entry: string) =>
+  button(await openMenu(app, device), entry).click();
+
+async function visitAgain(app: App, page: Page): Promise<void> {
+  await page.reload();
+  await expect(app.title('Standort-Details')).toBeVisible();
+}
+
+test('a partner pairs a station, changes a charging point and its tariff, and restarts the controller', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const modal = page.locator('ion-modal');
+  await app.open(edition, hotel, { user });
+  await expect(point(app, charging)).toContainText('Aktiver Ladevorgang');
+  await button(app.current, `Anschlüsse: ${bare}`).click();
+  await expect(point(app, bare)).toContainText('22 kW');
+  expect(await app.barriers()).toEqual([]);
+
+  // Leaving the dialog is not asking for a new controller.
+  await choose(app, unpaired, 'Steuergerät zuordnen');
+  await expect(button(modal, 'Bestehendes Steuergerät nutzen')).toBeDisabled();
+  expect(await app.barriers()).toEqual([]);
+  await page.keyboard.press('Escape');
+  await expect(modal).toBeHidden();
+  const pair = async () => {
+    await choose(app, unpaired, 'Steuergerät zuordnen');
+    await modal.getByLabel('Steuergerät:').selectOption('301 : Innenhof');
+    await button(modal, 'Bestehendes Steuergerät nutzen').click();
+  };
+  await backend.set('changeEmobilityControllerByStationId', { status: 500, times: 1 });
+  await pair();
+  await expect(app.toast).toContainText('nicht erreichbar');
+  await pair();
+  await expect(controller(app, 'Innenhof')).toContainText(unpaired);
+  await expect(app.current.getByText('Stationen ohne Steuergerät')).toBeHidden();
+
+  await choose(app, bare, 'Ladepunkt bearbeiten');
+  await modal.getByRole('switch', { name: 'Roaming' }).click();
+  await modal.getByLabel('Ad-Hoc Zugang').selectOption('Kostenlos');
+  await modal.getByLabel('Parkplatznummer').fill('Ganz hinten links, an der Hecke');
+  expect(await app.barriers()).toEqual([]);
+  await button(modal, 'Speichern').click();
+  await expect(app.toast).toContainText('höchstens 20 Zeichen');
+  await modal.getByLabel('Parkplatznummer').fill('7 & 8');
+  await modal.getByLabel('Parkplatznummer').press('Enter');
+  await expect(app.toast).toContainText('Ladepunkt erfolgreich aktualisiert.');
+  await expect(modal).toBeHidden();
+  await choose(app, bare, 'Ladepunkt bearbeiten');
+  await expect(modal.getByRole('switch', { name: 'Roaming' })).not.toBeChecked();
+  await expect(modal.locator('option:checked')).toHaveText('Kostenlos');
+  await expect(modal.getByLabel('Parkplatznummer')).toHaveValue('7 & 8');
+  await button(modal, 'Schließen').click();
+
+  await button(app.current, 'Ad-Hoc-Tarif auswählen').click();
+  await modal.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
+  await expect(app.current.locator('tariff-block')).toContainText(
+    /Normalladen - Wechselstrom.*Ad-Hoc Schnellladen/,
+  );
+
+  await choose(app, 'Innenhof', 'Neustarten');
+  await expect(app.toast).toContainText('wird neu gestartet');
+  await visitAgain(app, page);
+  await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Offline/);
+  await backend.pass(1);
+  await visitAgain(app, page);
+  await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Online/);
+});
+
+test('on a phone a partner starts a session with a key, and reports a fault', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const sheet = page.locator('ion-action-sheet');
+  await app.open(edition, hotel, { user, device: 'android' });
+  const menu = await openMenu(app, charging);
+  await expect(menu.getByRole('button')).toHaveText(['Ladepunkt bearbeiten', 'Störung melden', 'Abbrechen']);
+  expect(await app.barriers()).toEqual([]);
+  await button(menu, 'Störung melden').click();
+  await expect(page.locator('ion-modal option:checked')).toHaveText(charging);
+  await button(page.locator('ion-modal'), 'Schließen').click();
+
+  const start = async () => {
+    await choose(app, bare, 'Ladevorgang starten');
+    await expect(sheet).toContainText('Auswahl Zugriffsschlüssel');
+    await expect(sheet).not.toContainText('Alte Servicekarte');
+    await button(sheet, 'Servicekarte Haustechnik').click();
+  };
+  await backend.set('startEmobilityTransaction', { body: '{"success":false}', times: 1 });
+  await start();
+  await expect(app.toast).toContainText('allgemeiner Fehler');
+  await start();
+  await expect(app.toast).toContainText('Ladevorgang erfolgreich gestartet.');
+  await backend.pass(1);
+  await visitAgain(app, page);
+  await expect(point(app, bare)).toContainText('Aktiver Ladevorgang');
+});
+
+test('a sticker is registered by its link, whatever is tried before', async ({ app, backend, page }) => {
+  const modal = page.locator('ion-modal');
+  const touchTag = (detail: string) =>
+    page.evaluate((detail) => dispatchEvent(new CustomEvent('tag', { detail })), detail);
+  await app.open(edition, hotel, { user, device: 'android' });
+  await button(point(app, bare), 'QR-Code anbringen').click();
+  await backend.set('registerEmobilitySticker', { status: 500, times: 1 });
+  await button(modal, 'Starten').click();
+  await expect(app.toast).toContainText('nicht erreichbar');
+  await button(modal, 'Starten').click();
+  await button(modal, 'Ladepunkt gefunden').click();
+  await touchTag('ladepunkt.example/tooSoon');
+  await button(modal, 'Aufkleber ist angebracht').click();
+
+  await button(modal, 'EVSE-ID eingeben').click();
+  await modal.getByLabel('ladepunkt.example/').fill('dAsc2f&uId=9');
+  expect(await app.barriers()).toEqual([]);
+  await button(modal, 'Abschließen').click();
+  await expect(app.toast).toContainText('Diesen Aufkleber kennen wir nicht.');
+  await touchTag('ladepunkt.example/dAsc2f');
+  await expect(app.toast).toContainText('Der Aufkleber wurde registriert.');
+  await expect(modal).toBeHidden();
+  await expect(point(app, bare)).not.toContainText('kein QR-Sticker');
+  expect((await backend.calls()).filter((name) => name === 'confirmEmobilitySticker')).toHaveLength(2);
+});
+
+test('an edition closes what its switches name', async ({ app, page }) => {
+  const closed = {
+    lppDisableTariffChange: true,
+    lppDisableNewChargingStations: true,
+    lppDisableChargingPointChanges: true,
+    lppDisableAdHocQrSticker: true,
+    lppEnableStartStopTransaction: false,
+  };
+  await app.open(edition, hotel, { user, fields: { [edition]: closed } });
+  await expect((await openMenu(app, bare)).locator('ion-item')).toHaveText(['Störung melden']);
+  await expect(app.current).not.toContainText(/QR-|Tarif/);
+  await page.goto(`/${unbuilt}`);
+  await visitAgain(app, page);
+  await expect(app.current).toContainText('Noch kein Steuergerät oder Ladestation hinzugefügt');
+  await expect(button(app.current, 'Ladesäule hinzufügen')).toBeHidden();
+});
+
+test('a tree that could not be loaded says so, and then shows all of its 50 stations', async ({
+  app,
+  backend,
+}) => {
+  await backend.set('getEmobilityLocationTree', { status: 500 });
+  await app.open(edition, carPark, { user });
+  await expect(app.current).toContainText('Die Daten konnten nicht geladen werden.');
+  await backend.reset('getEmobilityLocationTree');
+  await button(app.current, 'Erneut versuchen').click();
+  await expect(app.current.locator('station-card')).toHaveCount(50);
+});
+
+test('a partner whose address the map service can’t find is signed in all the same', async ({
+  app,
+  backend,
+}) => {
+  await backend.set('geocode', { status: 500 });
+  await app.open(edition);
+  await app.signIn(user);
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await expect(app.title('Meine Standorte')).toBeVisible();
+});

@@ -1,0 +1,304 @@
+import type { Locator, Page } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
+import { demoInviteCode } from '../demo/employees.ts';
+import { type App, expect, test } from './app.ts';
+
+const iban = 'DE02120300000000202051';
+const required = 'Bitte füllen Sie dieses Feld aus.';
+
+const name = { Vorname: 'Eva', Nachname: 'Roth' };
+const address = { Straße: 'Am Tor', 'Hausnr.': '1', PLZ: '97998', Ort: 'Lindfurt' };
+const mail = (email: string) => ({ 'E-Mail-Adresse': email, 'E-Mail-Adresse (wiederholen)': email });
+const credentials = {
+  ...mail('eva@Post.example'),
+  Passwort: demoPassword,
+  'Passwort (wiederholen)': demoPassword,
+};
+
+/** The page on top of the sign-in's modal. */
+const topOf = (page: Page) =>
+  page
+    .locator('ion-modal')
+    .first()
+    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
+    .last();
+const field = (form: Locator, name: string) => form.getByRole('textbox', { name, exact: true });
+const button = (scope: Locator | Page, name: string) => scope.getByRole('button', { name, exact: true });
+const summary = (page: Page) => page.locator('review-register-data');
+
+async function fill(form: Locator, values: Record<string, string>): Promise<void> {
+  for (const [label, value] of Object.entries(values))
+    await form.getByLabel(label, { exact: true }).fill(value);
+}
+
+async function agree(form: Locator): Promise<void> {
+  await form.getByLabel('gültigen AGB').check();
+  await form.getByLabel('gültige Datenschutzerklärung').check();
+}
+
+/** Through the review, to the end of the request. */
+async function register(form: Locator): Promise<void> {
+  await button(form, 'Kostenlos Registrieren').click();
+  await button(summary(form.page()), 'Registrierung abschließen').click();
+  await expect(summary(form.page())).toBeHidden();
+}
+
+async function openRegistration(app: App): Promise<void> {
+  await button(await app.openSignIn(), 'Registrieren').click();
+}
+
+async function signIn(form: Locator): Promise<void> {
+  await expect(form.getByRole('heading', { name: 'Anmeldung', level: 1 })).toBeVisible();
+  await fill(form, { 'E-Mail-Adresse': 'eva@post.example', Passwort: demoPassword });
+  await button(form, 'Anmelden').click();
+}
+
+const count = (calls: string[], operation: string) => calls.filter((call) => call === operation).length;
+
+test('a driver registers, loses nothing on the way, and ends signed in with a card on order', async ({
+  app,
+  backend,
+  page,
+}) => {
+  test.slow();
+  await app.open('sonnfeld', '#/favorites');
+  await backend.set('getActivePrivacyPolicy', { status: 500, times: 1 });
+  await openRegistration(app);
+  const form = topOf(page);
+  await expect(app.toast).toContainText('Das Formular konnte nicht vollständig geladen werden.');
+  await button(form, 'Erneut versuchen').click();
+
+  await test.step('the button leads to what is wrong', async () => {
+    await form.getByLabel('Telefon').fill('12/34');
+    await form.getByLabel('Gewerbliche Nutzung').check();
+    await button(form, 'Kostenlos Registrieren').click({ force: true });
+    await expect(field(form, 'Firma')).toBeFocused();
+    await expect(field(form, 'Firma')).toHaveAccessibleDescription(required);
+    await expect(field(form, 'Telefon Privat')).toHaveAccessibleDescription(/gültige Telefonnummer/);
+    await expect(form.getByText('Bitte akzeptieren Sie die AGB.')).toBeVisible();
+    expect(await app.barriers()).toEqual([]);
+    await field(form, 'Telefon Privat').fill('0931 123456');
+    await form.getByLabel('Private Nutzung').check();
+  });
+
+  await test.step('a password that could not be checked is not called unusable', async () => {
+    await backend.set('validatePassword', { status: 500, times: 1 });
+    await fill(form, { ...name, ...address, ...credentials, Geburtsdatum: '1990-05-17' });
+    await expect(form.getByText('Das Passwort konnte nicht geprüft werden.')).toBeVisible();
+    await expect(form.getByText('das Passwort kann nicht verwendet werden')).toBeHidden();
+    await button(form, 'Erneut versuchen').click();
+    await expect(form.getByText('das Passwort kann verwendet werden')).toBeVisible();
+  });
+
+  await form.getByLabel('Kundennummer').fill('100200');
+  await form.getByLabel('RFID-Karte').check();
+  await agree(form);
+  await button(form, 'AGB anzeigen').click();
+  await expect(form.getByText('1. Gegenstand')).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByText('1. Gegenstand')).toBeHidden();
+  await page.keyboard.press('Escape');
+
+  await button(form, 'Kostenlos Registrieren').click();
+  await expect(summary(page).getByRole('listitem')).toContainText([
+    'Anrede Herr',
+    'Geburtsdatum 17.05.1990',
+    'Telefon 0931 123456',
+    'Land Deutschland',
+    'Privates Konto',
+    'Eine RFID-Karte wird bestellt.',
+  ]);
+  await expect.poll(() => app.barriers()).toEqual([]);
+  await button(summary(page), 'Bearbeiten').click();
+  await expect(summary(page)).toBeHidden();
+
+  await register(form);
+  await expect(app.toast).toContainText('Konto Eva Roth existiert bereits');
+  await form.getByLabel('Kundennummer').clear();
+  await fill(form, mail('fahrer@demo.example'));
+  await register(form);
+  await expect(app.toast).toHaveText('Die Registrierung ist fehlgeschlagen.');
+  await fill(form, mail('eva@Post.example'));
+
+  await backend.set('requestEmobilityAuthenticator', { status: 500, times: 1 });
+  await register(form);
+  await expect(page.getByRole('alertdialog')).toContainText('Ihr Konto wurde angelegt');
+  await expect(app.toast).toHaveText('Die Registrierung war erfolgreich.');
+  await button(page.getByRole('alertdialog'), 'Erneut versuchen').click();
+  await expect(page.locator('ion-modal')).toBeHidden();
+  await expect.poll(async () => count(await backend.calls(), 'requestEmobilityAuthenticator')).toBe(2);
+  const calls = await backend.calls();
+  expect(count(calls, 'createEmobilityContract')).toBe(3);
+  expect(count(calls, 'createEmobilityAppAuthenticator')).toBe(1);
+});
+
+test('a new driver whom the app could not sign in does so by hand', async ({ app, backend }) => {
+  await app.open('quillon', '#/account/register');
+  await backend.set('getContractAuthorizationToken', { status: 500, times: 1 });
+  await expect(app.current.getByLabel('Land').locator('option:checked')).toHaveText('Frankreich');
+  await fill(app.current, { ...name, ...address, ...credentials });
+  await agree(app.current);
+  await register(app.current);
+  await expect(app.toast).toContainText('Bitte loggen Sie sich jetzt ein.');
+  await signIn(app.current);
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
+});
+
+test('an employer confirms the mailed code, and gets into an app for employers only', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('korvelin-playground-employer');
+  await openRegistration(app);
+  const form = topOf(page);
+  await fill(form, { Firma: 'Roth GmbH', ...name, ...address, ...credentials });
+  await agree(form);
+  await register(form);
+  await expect(app.toast).toContainText('Sie erhalten zur Bestätigung Ihrer Registrierung eine E-Mail.');
+  await button(form, 'E-Mail bestätigen').click();
+  await form.getByLabel('Bestätigungscode').fill((await backend.mails())[0].text);
+  await button(form, 'E-Mail-Adresse verifizieren').click();
+  await expect(form.getByText('Ihre E-Mail-Adresse wurde bestätigt.')).toBeVisible();
+  await button(form, 'Zurück').click();
+  await signIn(form);
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.', { timeout: 10_000 });
+});
+
+test('an employee needs a valid invitation', async ({ app, page }) => {
+  await app.open('korvelin-playground-employee');
+  await openRegistration(app);
+  const form = topOf(page);
+  await fill(form, { ...name, ...address, ...credentials, Einladungscode: 'FALSCH' });
+  const plate = form.getByLabel('KFZ-Kennzeichen');
+  await plate.pressSequentially('wu12');
+  await plate.blur();
+  await expect(plate).toHaveAccessibleDescription(/im Format K LM 2023E/);
+  await plate.press('Home');
+  await plate.pressSequentially('k ');
+  await expect(plate).toHaveValue('K WU12');
+  await plate.fill('k wu 12');
+  await register(form);
+  await expect(app.toast).toContainText('Bei der Registrierung trat ein Fehler auf');
+  await form.getByLabel('Einladungscode').fill(demoInviteCode);
+  await register(form);
+  await expect(app.toast).toContainText('Bitte melden Sie sich jetzt an.');
+  await signIn(form);
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.', { timeout: 10_000 });
+});
+
+test('the IBAN widget stores the bank account, at the second attempt too, and leaves nobody signed in', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('quillon', '?mandant=quillon&widget=registeriban');
+  await backend.set('changeBankData', { status: 500, times: 1 });
+  await fill(app.current, { ...name, ...address, ...credentials, Kontoinhaber: 'Eva Roth', IBAN: iban });
+  await agree(app.current);
+  await register(app.current);
+  await expect(app.current.getByText('Ihr Konto wurde angelegt.')).toBeVisible();
+  await button(app.current, 'Zahlungsmittel hinzufügen').click();
+  await expect(
+    app.current.getByRole('heading', { name: 'Die Registrierung war erfolgreich.' }),
+  ).toBeVisible();
+  expect(count(await backend.calls(), 'changeBankData')).toBe(2);
+  await page.reload();
+  await expect(field(app.current, 'Vorname')).toBeVisible();
+});
+
+test('a site partner goes through the wizard, back and forth, and signs in', async ({
+  app,
+  backend,
+  page,
+}) => {
+  test.slow();
+  await app.open('standortpartner-korvelin-brivo');
+  await openRegistration(app);
+  const form = topOf(page);
+  const go = async (way: 'weiter' | 'zurück', step: number) => {
+    await button(form, way).click();
+    await expect(page.getByText(/Schritt \d von 6/).filter({ visible: true })).toHaveText([
+      `Schritt ${step} von 6`,
+    ]);
+  };
+
+  await fill(form, { Firma: 'Roth GmbH', ...name });
+  await go('weiter', 2);
+  await fill(form, { ...address, Telefon: '0931 123456' });
+  await button(form, 'weiter').click({ force: true });
+  await expect(field(form, 'USt-ID')).toBeFocused();
+  await fill(form, { 'USt-ID': 'DE 123456789' });
+  await form.getByLabel('Diesen Vertrag schließt ein Unternehmen').check();
+  expect(await app.barriers()).toEqual([]);
+  await go('weiter', 3);
+  await form.getByLabel('Die Rechnungsadresse ist abweichend.').check();
+  await expect(button(form, 'weiter')).toBeDisabled();
+  await fill(form, { Firma: 'Roth Holding', ...name, ...address, Ort: 'Osterweil' });
+  await go('weiter', 4);
+  await fill(form, credentials);
+  await go('weiter', 5);
+  // The bank of a foreign account is typed by hand.
+  await fill(form, { Kontoinhaber: 'Roth GmbH', IBAN: 'NL91ABNA0417164300' });
+  await expect(field(form, 'BIC')).toHaveAccessibleDescription(required);
+  await fill(form, { BIC: 'lifunl2a', Bank: 'Polderbank' });
+  await go('zurück', 4);
+  await go('zurück', 3);
+  await go('weiter', 4);
+  await expect(form.getByText('das Passwort kann verwendet werden')).toBeVisible();
+  await go('weiter', 5);
+  await go('weiter', 6);
+  await form.getByLabel('gültige Datenschutzerklärung').check();
+
+  const send = async () => {
+    await button(form, 'Kostenlos Registrieren').click();
+    await button(page.getByRole('alertdialog'), 'Ok').click();
+    await expect(summary(page).getByRole('listitem')).toContainText([
+      'BIC LIFUNL2A',
+      'Firma Roth Holding',
+      'Ort Osterweil',
+    ]);
+    await button(summary(page), 'Registrierung abschließen').click();
+  };
+  await backend.set('createEmobilityNonCommodityContract', { body: '{"success":false}', times: 1 });
+  await send();
+  await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
+  await send();
+
+  await expect(form.getByLabel('Bestätigungscode')).toBeVisible();
+  await form.getByLabel('Bestätigungscode').fill((await backend.mails())[0].text);
+  await button(form, 'E-Mail-Adresse verifizieren').click();
+  await expect(form.getByText('Ihre E-Mail-Adresse wurde bestätigt.')).toBeVisible();
+  await app.pressBack();
+  await signIn(form);
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
+  expect(count(await backend.calls(), 'createEmobilityNonCommodityContract')).toBe(2);
+});
+
+test('the bank account page checks the IBAN, completes the bank and stores it', async ({ app, backend }) => {
+  await app.open('quillon', '#/payment/sepa', { user: 'ohnezahlung' });
+  const form = app.current;
+  const save = button(form, 'Zahlungsmittel hinzufügen');
+  await expect(form.getByText(/Ich ermächtige die Firma Quillon/)).toBeVisible();
+  await fill(form, { IBAN: iban.replace('02', '03'), Kontoinhaber: 'Tilda Moor' });
+  await expect(field(form, 'IBAN')).toHaveAccessibleDescription('Diese IBAN ist ungültig.');
+
+  await backend.set('validateIBAN', { status: 500, times: 1 });
+  await field(form, 'IBAN').fill(iban.toLowerCase());
+  await expect(form.getByText('Die IBAN konnte nicht geprüft werden.')).toBeVisible();
+  await expect(form.getByText('Diese IBAN ist ungültig.')).toBeHidden();
+  expect(await app.barriers()).toEqual([]);
+  await button(form, 'Erneut versuchen').click();
+  await expect(field(form, 'Bank')).toHaveValue('Stadtbank Lindfurt');
+
+  const errors = [{ errorCode: 'error_invalid_iban', messageLocalized: 'Dieses Konto ist gesperrt.' }];
+  await backend.set('changeBankData', { body: JSON.stringify({ success: false, errors }), times: 1 });
+  await save.click();
+  await expect(app.toast).toContainText('Dieses Konto ist gesperrt.');
+  await expect(field(form, 'BIC')).toBeEmpty();
+  await expect(save).toBeDisabled();
+
+  await field(form, 'IBAN').fill('DE89 3704 0044 0532 0130 00');
+  await save.click();
+  await expect(app.toast).toContainText('Ihre Kontodaten wurden erfolgreich hinterlegt.');
+});

@@ -1,0 +1,44 @@
+import { DatePipe } from '@angular/common';
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@core/texts/translator';
+import type { Authenticator } from '@models/authenticator';
+import { toDate } from '@models/server-values';
+
+const icons: Readonly<Partial<Record<string, string>>> = { rfid: 'lm-credit-card', app: 'lm-app' };
+
+/** Cards and app keys are the kinds that users look after themselves. */
+export const isManaged = ({ type }: Authenticator) => !!icons[type];
+
+/** An access key with its kind and validity. */
+@Component({
+  selector: 'key-row',
+  imports: [DatePipe, TranslatePipe],
+  template: `
+    <div class="row">
+      <span class="icon icon-{{ icon() ?? 'lm-key' }}" aria-hidden="true"></span>
+      <span class="label">
+        @if (key().disabled) {
+          <span>
+            <s>{{ key().name }}</s>&ngsp;<em class="status faulted">{{ 'gesperrt' | translate }}</em>
+          </span>
+        } @else {
+          <strong>{{ key().name }}</strong>
+        }
+        <small
+          >{{ 'Typ' | translate }}: {{ icon() ? key().type.toUpperCase() : ('Sonstige' | translate) }}</small
+        >
+        @if (validUntil(); as day) {
+          <small>{{ 'Gültig bis' | translate }} {{ day | date: 'dd.MM.yyyy' }}</small>
+        }
+      </span>
+    </div>
+  `,
+  styleUrl: '../account.css',
+  host: { style: 'display: contents' },
+})
+export class KeyRow {
+  readonly key = input.required<Authenticator>();
+
+  protected readonly icon = computed(() => icons[this.key().type]);
+  protected readonly validUntil = computed(() => toDate(this.key().validUntil));
+}

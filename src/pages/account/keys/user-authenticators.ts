@@ -1,0 +1,214 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { catchError, EMPTY, map, type Observable } from 'rxjs';
+import type { MenuEntry } from '@components/action-menu';
+import { FloatingActions } from '@components/floating-actions';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { SquareIconButtonComponent } from '@components/square-icon-button';
+import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
+import { ClientResource } from '@core/editions/client-resource';
+import { EmployeeListResource } from '@core/employees/employee-list-resource';
+import { Loader } from '@core/loading/loader';
+import { action } from '@core/overlays/action';
+import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
+import { Overlays } from '@core/overlays/overlays';
+import { JsonStorageResource } from '@core/rest/json-storage-resource';
+import { isRefusal } from '@core/rest/request-error';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import type { Authenticator } from '@models/authenticator';
+import { ActivateRfidMode, ClientId, OrderRfidMode } from '@models/edition-enums';
+import type { Employee } from '@models/employee';
+import { Dialogs } from '../dialogs';
+import { isManaged, KeyRow } from './key-row';
+
+const orderModes: readonly string[] = [OrderRfidMode.ALWAYS, OrderRfidMode.NOT_ON_REGISTRATION];
+const editionsWithManual: readonly unknown[] = [
+  ClientId.STANDORTPARTNER_KORVELIN_BRIVO,
+  ClientId.STANDORTPARTNER_KORVELIN_BRIVO_PLAYGROUND,
+];
+
+/** The user's access keys; for an employer also those of an employee, and the choice of one to hand on. */
+@Component({
+  selector: 'user-authenticators',
+  imports: [
+    ClientTextPipe,
+    FloatingActions,
+    IonButton,
+    IonContent,
+    IonFooter,
+    KeyRow,
+    LoadState,
+    PageHeader,
+    SquareIconButtonComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './user-authenticators.html',
+  styleUrl: '../account.css',
+})
+export default class UserAuthenticatorsComponent {
+  /** Shows the keys of `employee`. */
+  readonly editEmployeeAuthenticator = input(false);
+  readonly employee = input<Employee>();
+  /** Makes the page a picker among the user's own keys, and gets the id of the chosen one. */
+  readonly activationFunction = input<(id: string) => unknown>();
+
+  private readonly clientResource = inject(ClientResource);
+  private readonly clientText = inject(ClientTextPipe);
+  private readonly dialogs = inject(Dialogs);
+  private readonly employeeResource = inject(EmployeeListResource);
+  private readonly jsonStorage = inject(JsonStorageResource);
+  private readonly overlays = inject(Overlays);
+  private readonly resource = inject(AuthenticatorResource);
+  private readonly translator = inject(Translator);
+  protected readonly externalUrls = inject(OpenExternalUrlService);
+
+  private readonly activation = this.clientResource.getActivateRfidIsEnabled();
+  protected readonly isManaged = isManaged;
+  protected readonly manualUrl = toSignal(this.getAccessKeyImportManualUrl());
+
+  protected readonly authenticators = new Loader(
+    () =>
+      this.editEmployeeAuthenticator()
+        ? this.employeeResource.queryEmployeeAuthenticator(this.employee()!.uuid)
+        : this.resource.queryCachedAuthenticators(),
+    { failure: text('Leider ist ein Fehler beim Laden der Zugriffsschlüssel aufgetreten.') },
+  );
+
+  protected readonly fabOptions = computed(() => {
+    const options: MenuEntry[] = [];
+    if (this.activationFunction()) return options;
+    const isForEmployee = this.editEmployeeAuthenticator();
+    if (!isForEmployee && orderModes.includes(this.clientResource.getOrderRfidIsEnabled()))
+      options.push({ label: text('RFID-Karte bestellen'), icon: 'lm-cart', run: () => this.orderRFID() });
+    if (this.activation !== ActivateRfidMode.DISABLED) {
+      const run = () => (isForEmployee ? this.assignRFID() : this.activateRFID());
+      options.push({ label: text('RFID-Karte aktivieren'), icon: 'lm-power', run });
+    }
+    return options;
+  });
+
+  private readonly rename = action({
+    send: (id: string, name: string) => this.resource.changeEmobilityAuthenticatorName(id, name),
+    success: text('Ihr Zugriffsschlüssel wurde umbenannt.'),
+    done: () => this.closeDialogAndReload(),
+    failure: (error) =>
+      isRefusal(error)
+        ? this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht umbenannt werden.'))
+        : text('Leider ist ein Fehler beim Umbennen des Zugriffsschlüssels aufgetreten.'),
+  });
+
+  protected readonly lockRFID = action({
+    confirm: () =>
+      this.overlays.ask({
+        title: text('Zugriffsschlüssel sperren'),
+        message: text('Sind Sie sicher, dass Sie den Zugriffsschlüssel sperren wollen?'),
+        confirm: text('Sperren'),
+      }),
+    send: ({ id }: Authenticator) => this.resource.disableEmobilityAuthenticator(id),
+    success: text('Ihr Zugriffsschlüssel wurde gesperrt.'),
+    done: (_, key) => {
+      // Holds even where the list can't be loaded again.
+      this.authenticators.value.update((keys) =>
+        keys?.map((each) => (each.id === key.id ? { ...each, disabled: true } : each)),
+      );
+      void this.authenticators.reload();
+    },
+    failure: (error) =>
+      isRefusal(error)
+        ? this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht gesperrt werden.'))
+        : text('Leider ist ein Fehler beim Sperren des Zugriffsschlüssels aufgetreten.'),
+  });
+
+  private readonly order = action({
+    confirm: () =>
+      this.dialogs.askWithMarkup({
+        title: text('Bestellung bestätigen'),
+        message: this.clientText.transform(
+          text('Die RFID-Karte wird an Ihre Adresse gesendet. Bitte überprüfen Sie, ob diese aktuell ist.'),
+        ),
+        confirm: this.clientText.transform(text('Bestellen')),
+      }),
+    send: () => this.resource.requestEmobilityAuthenticator(),
+    success: text('Ihre Bestellung war erfolgreich.'),
+    failure: text('Bei Ihrer Bestellung ist ein Fehler aufgetreten.'),
+  });
+
+  private readonly activate = action({
+    send: (card: { overPrint: string; password?: string }) => this.resource.addEmobilityAuthenticator(card),
+    success: ({ messageLocalized }) => messageLocalized || text('Ihre RFID-Karte wurde aktiviert.'),
+    done: () => this.closeDialogAndReload(),
+  });
+
+  private readonly activateAuthenticatorForEmployee = action({
+    send: (id: string) => this.employeeResource.activateEmployeeAuthenticator(this.employee()!.id, id),
+    done: (): Promise<unknown> =>
+      Promise.all([this.overlays.closeModal('user-authenticators'), this.authenticators.reload()]),
+  });
+
+  protected editRFID({ id }: Authenticator): Promise<void> {
+    return this.dialogs.enter({
+      title: text('Zugriffsschlüssel umbenennen'),
+      fields: [
+        { name: 'authenticatorName', label: this.translator.translate(text('Name des Zugriffsschlüssels')) },
+      ],
+      confirm: text('Speichern'),
+      submit: ({ authenticatorName }) => this.rename(id, authenticatorName),
+    });
+  }
+
+  private orderRFID(): Promise<void> {
+    const url = this.clientResource.getExternalRfidOrderUrl();
+    return url ? this.externalUrls.openUrl(url) : this.order();
+  }
+
+  private activateRFID(): Promise<void> {
+    // Editions word these in the user's language.
+    const worded = (key: string) => this.clientText.transform(this.translator.translate(key));
+    const overPrint = { name: 'overPrint', label: worded(text('Aufdruck des Zugriffsschlüssel')) } as const;
+    const password = {
+      name: 'password',
+      label: worded(text('Passwort des Zugriffsschlüssel')),
+      isSecret: true,
+    } as const;
+    return this.dialogs.enter<'overPrint' | 'password'>({
+      title: worded(text('RFID-Karte aktivieren')),
+      message: this.clientResource.getDescriptionActivateRfid(),
+      fields: this.activation === ActivateRfidMode.WITH_PASSWORD ? [overPrint, password] : [overPrint],
+      confirm: text('Aktivieren'),
+      submit: this.activate,
+    });
+  }
+
+  private async assignRFID(): Promise<void> {
+    await this.overlays.openModal('user-authenticators', {
+      activationFunction: this.activateAuthenticatorForEmployee,
+    });
+  }
+
+  private closeDialogAndReload(): Promise<unknown> {
+    void this.authenticators.reload();
+    return this.dialogs.closeEntry();
+  }
+
+  /** A refusal may mean that the key is no longer as the list shows it. */
+  private reloadAndSay(message: string): string {
+    void this.authenticators.reload();
+    return message;
+  }
+
+  private getAccessKeyImportManualUrl(): Observable<string | undefined> {
+    if (this.activation === ActivateRfidMode.DISABLED) return EMPTY;
+    if (!editionsWithManual.includes(this.clientResource.getClientId())) return EMPTY;
+    return this.jsonStorage.getKeyValue().pipe(
+      map(({ data: { accessKeyImportManualUrl: url } }) =>
+        !url || /^https?:/i.test(url) ? url : `http://${url}`,
+      ),
+      catchError(() => EMPTY),
+    );
+  }
+}

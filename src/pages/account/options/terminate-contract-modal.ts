@@ -1,0 +1,39 @@
+import { Component } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { PageHeader } from '@components/page-header';
+import { closeWith } from '@core/navigation/nav-service';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+
+/** Asks before notice is given. Closes with whether the user means it. */
+@Component({
+  selector: 'terminate-contract-modal',
+  imports: [ClientTextPipe, IonButton, IonContent, PageHeader, TranslatePipe],
+  template: `
+    <page-header heading="Vertrag kündigen" [isClosable]="true" [closeResult]="false" />
+    <ion-content>
+      <div class="page-form">
+        <p class="lead">
+          {{
+            'Wollen Sie den Vertrag unwiderruflich zum nächstmöglichen Termin kündigen?'
+              | clientText
+              | translate
+          }}
+        </p>
+        <ion-button expand="block" (click)="close(true)">
+          {{ 'Vertrag unwiderruflich kündigen' | clientText | translate }}
+        </ion-button>
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    ion-button {
+      --background: var(--status-fault);
+      --color: #fff;
+    }
+  `,
+})
+export default class TerminateContractModalComponent {
+  readonly close = closeWith<boolean>();
+}

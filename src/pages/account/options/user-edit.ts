@@ -1,0 +1,127 @@
+import { Component, inject } from '@angular/core';
+import { type AbstractControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { addressForm, AddressFormComponent } from '@components/forms/address-form';
+import { externalIdForm, ExternalIdFormComponent } from '@components/forms/external-id-form';
+import { personalDataForm, PersonalDataFormComponent } from '@components/forms/personal-data-form';
+import { ReferenceFieldsComponent, referenceFieldsForm } from '@components/forms/reference-fields';
+import { SubmitButton } from '@components/forms/submit-button';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { UserResource } from '@core/session/user-resource';
+import { text } from '@core/texts/translator';
+import type { Contract } from '@models/contract';
+import { findCountry } from '@models/country';
+import { Salutation } from '@models/session-enums';
+import { contractLoadFailure, contractSaveFailure, ContractResource } from '../contract-resource';
+
+/** The values of the fields that the user has edited. */
+const editedIn = ({ controls }: { controls: Record<string, AbstractControl<unknown>> }) =>
+  Object.fromEntries(
+    Object.entries(controls).flatMap(([name, { dirty, value }]) => (dirty ? [[name, value]] : [])),
+  );
+
+/** Changes name, address and numbers of the contract or the employee; only what was edited is sent. */
+@Component({
+  selector: 'user-edit',
+  imports: [
+    AddressFormComponent,
+    ExternalIdFormComponent,
+    IonContent,
+    LoadState,
+    PageHeader,
+    PersonalDataFormComponent,
+    ReactiveFormsModule,
+    ReferenceFieldsComponent,
+    SubmitButton,
+  ],
+  template: `
+    <page-header heading="Persönliche Daten" />
+    <ion-content>
+      <load-state [of]="contract" />
+      @if (contract.value(); as contract) {
+        <form class="page-form" [formGroup]="editForm" (ngSubmit)="submit(contract)">
+          <personal-data-form [form]="editForm.controls.personalData" />
+          <address-form heading="Adressdaten" [form]="editForm.controls.address" />
+          <external-id-form [form]="editForm.controls.externalId" />
+          @if (isEmployee) {
+            <reference-fields [form]="editForm.controls.references" />
+          }
+          <submit-button label="Speichern" [form]="editForm" />
+        </form>
+      }
+    </ion-content>
+  `,
+})
+export default class UserEditComponent {
+  private readonly contractResource = inject(ContractResource);
+  private readonly nav = inject(NavService);
+  private readonly userResource = inject(UserResource);
+
+  protected readonly isEmployee = this.userResource.isEmployee();
+  protected readonly contract = new Loader(() => this.load(), { failure: contractLoadFailure });
+
+  protected readonly editForm = new FormGroup(
+    {
+      personalData: personalDataForm(),
+      address: addressForm(),
+      externalId: externalIdForm(),
+      references: referenceFieldsForm(),
+    },
+    ({ dirty }) => (dirty ? null : { unchanged: true }),
+  );
+
+  protected readonly submit = action({
+    form: () => this.editForm,
+    send: async ({ id, customer }: Contract) => {
+      const { externalId } = this.editForm.controls;
+      if (externalId.dirty && customer?.id)
+        await this.contractResource.editContractExternalId(customer.id, externalId.value);
+      const changes = this.changes();
+      if (Object.keys(changes).length) await this.contractResource.editUser(id, changes);
+    },
+    success: text('Ihre Profildaten wurden erfolgreich aktualisiert.'),
+    done: () => this.nav.pop(),
+    failure: contractSaveFailure,
+  });
+
+  private async load(): Promise<Contract | undefined> {
+    if (!(await this.userResource.getAuthorizationStatus())) {
+      await this.nav.setRoot('user-login');
+      return void (await this.nav.push('user-register'));
+    }
+    const contract = await this.userResource.getEmobilityContract();
+    this.fill(contract);
+    return contract;
+  }
+
+  private fill(contract: Contract): void {
+    const { personalData, address, externalId, references } = this.editForm.controls;
+    const texts = <Name extends keyof Contract>(...names: Name[]) =>
+      Object.fromEntries(names.map((name) => [name, contract[name] ?? '']));
+    const salutation = Object.values(Salutation).find((code) => code === Number(contract.salutation)) ?? null;
+    personalData.patchValue({ ...texts('firstname', 'surname'), salutation });
+    address.patchValue({
+      ...texts('street', 'houseNumber', 'zip', 'city'),
+      country: findCountry(contract.countryId) ?? null,
+    });
+    references.patchValue(texts('referenceField1', 'referenceField2'));
+    externalId.setValue({ externalId: contract.customer?.externalId ?? '' });
+    // The number belongs to a customer, which an employee need not be.
+    if (!contract.customer?.id) externalId.disable();
+  }
+
+  private changes(): object {
+    const { personalData, address, references } = this.editForm.controls;
+    const { salutation } = personalData.controls;
+    return {
+      ...editedIn(address),
+      ...editedIn(personalData),
+      ...(salutation.dirty && { salutation: String(salutation.value) }),
+      ...(references.dirty && references.value),
+    };
+  }
+}

@@ -1,0 +1,82 @@
+import { Component, effect, inject, input, signal, untracked } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { NoteAlertComponent } from '@components/note-alert';
+import { NavService } from '@core/navigation/nav-service';
+import { pageIsShown } from '@core/navigation/page-visits';
+import { PaymentResource } from '@core/payment/payment-resource';
+import { OutsideBrowser } from '@core/platform/outside-browser';
+import { PlatformService } from '@core/platform/platform-service';
+import { TranslatePipe } from '@core/texts/translator';
+import { NoteType } from '@models/screen-enums';
+import { windowBlocked } from '../window-blocked';
+
+/**
+ * Opens a provider's page as soon as its address is known, and takes its own page away: in the installed app at once,
+ * in a browser when the window is closed.
+ */
+@Component({
+  selector: 'payment-window',
+  imports: [IonButton, NoteAlertComponent, TranslatePipe],
+  template: `
+    @if (state() === 'blocked') {
+      <note-alert role="alert" [type]="NoteType.Warning" [text]="windowBlocked" />
+    } @else if (state() === 'open') {
+      <p class="lead" role="status">{{ openedText() | translate }}</p>
+    }
+    @if (linkClicked() && state() === 'open') {
+      <ion-button expand="block" (click)="leave()">{{ 'Schliessen' | translate }}</ion-button>
+    } @else if (!isDevice || state() === 'blocked' || !url()) {
+      <p>{{ alternativeText() | translate }}</p>
+      <ion-button expand="block" [disabled]="!url()" (click)="linkClicked.set(true); open()">
+        <span slot="start" class="icon icon-lm-launch" aria-hidden="true"></span>
+        {{ buttonLabel() | translate }}
+      </ion-button>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+  `,
+  host: { class: 'page-form' },
+})
+export class PaymentWindow {
+  readonly url = input<string>();
+  readonly openedText = input.required<string>();
+  readonly alternativeText = input.required<string>();
+  readonly buttonLabel = input.required<string>();
+
+  private readonly browser = inject(OutsideBrowser);
+  private readonly isShown = pageIsShown();
+  private readonly nav = inject(NavService);
+  private readonly paymentResource = inject(PaymentResource);
+
+  protected readonly isDevice = inject(PlatformService).isDevice;
+  protected readonly NoteType = NoteType;
+  protected readonly windowBlocked = windowBlocked;
+  protected readonly state = signal<'open' | 'blocked' | undefined>(undefined);
+  protected readonly linkClicked = signal(false);
+
+  constructor() {
+    const first = effect(() => {
+      if (!this.url() || !this.isShown()) return;
+      first.destroy();
+      void untracked(() => this.open());
+    });
+  }
+
+  protected async open(): Promise<void> {
+    const visit = await this.browser.visit(this.url()!);
+    if (visit && this.isDevice) {
+      await Promise.all([this.leave(), visit.closed]);
+      return this.paymentResource.paymentPageClosed.next();
+    }
+    this.state.set(visit ? 'open' : 'blocked');
+    await visit?.closed.then(() => this.leave());
+  }
+
+  /** The window may outlast the page, and then closes no other. */
+  protected async leave(): Promise<void> {
+    if (this.isShown()) await this.nav.pop();
+  }
+}

@@ -1,0 +1,142 @@
+import { Component, computed, inject, input } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { tap } from 'rxjs';
+import { ActionMenu, type MenuEntry } from '@components/action-menu';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
+import { pageIsShown } from '@core/navigation/page-visits';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { PaymentResource } from '@core/payment/payment-resource';
+import { authTokenKey, UserStorage } from '@core/storage/user-storage';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { ClientType } from '@models/edition-enums';
+import { canSetAsDefault, isConfigured, type PaymentMethod, PaymentMethodType } from '@models/payment-method';
+import { contractLoadFailure } from '../contract-resource';
+import { kinds, textsByRole } from './payment-texts';
+
+/** How the user pays or is paid. The data of a method are entered on other pages. */
+@Component({
+  selector: 'user-payment-overview',
+  imports: [ClientTextPipe, IonButton, IonContent, LoadState, PageHeader, TranslatePipe],
+  templateUrl: './user-payment-overview.html',
+  styleUrls: ['../account.css', './user-payment-overview.css'],
+})
+export default class UserPaymentOverviewComponent {
+  readonly isModal = input(false);
+
+  private readonly menu = inject(ActionMenu);
+  private readonly isShown = pageIsShown();
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly paymentResource = inject(PaymentResource);
+  private readonly userStorage = inject(UserStorage);
+
+  private readonly isEmployee = this.paymentResource.isEmployee();
+  protected readonly kinds = kinds;
+  protected readonly texts =
+    inject(ClientResource).getClientType() === ClientType.STANDORTPARTNER
+      ? textsByRole.partner
+      : textsByRole[this.isEmployee ? 'employee' : 'driver'];
+
+  protected readonly paymentMethods: Loader<readonly PaymentMethod[]> = new Loader(
+    () =>
+      this.paymentResource
+        .queryPaymentMethods()
+        .pipe(tap((methods) => void this.checkValidDefaultPaymentMethod(methods))),
+    { failure: contractLoadFailure, onEveryVisit: true },
+  );
+  protected readonly methods = computed(() => this.paymentMethods.value() ?? []);
+  protected readonly addedPaymentMethods = computed(() => this.methods().filter(isConfigured));
+  private defaultPaymentHintShown = false;
+
+  private readonly setDefaultPaymentMethod = action({
+    send: ({ id }: PaymentMethod) => this.paymentResource.setDefaultPaymentMethod(id),
+    done: (_, { id }) => {
+      this.paymentMethods.value.set(this.methods().map((each) => ({ ...each, isDefault: each.id === id })));
+      this.paymentResource.defaultPaymentMethodSet.next(true);
+    },
+    failure: text('Leider ist ein Fehler beim Speichern des Standard-Zahlungsmittels aufgetreten.'),
+  });
+
+  constructor() {
+    this.paymentResource.paymentPageClosed
+      .pipe(takeUntilDestroyed())
+      .subscribe(() => void this.paymentMethods.reload());
+  }
+
+  protected addPaymentMethod(): Promise<void> {
+    const entries = this.methods().flatMap((method): MenuEntry[] => {
+      const { icon = '', add } = kinds[method.method] ?? {};
+      const label = this.isEmployee ? textsByRole.employee.add : add;
+      return label && !isConfigured(method) ? [{ label, icon, run: () => this.paymentHandler(method) }] : [];
+    });
+    return this.menu.openSheet(textsByRole[this.isEmployee ? 'employee' : 'driver'].add, entries);
+  }
+
+  protected showMethodActions(method: PaymentMethod): Promise<void> {
+    const entries: MenuEntry[] = [];
+    if (kinds[method.method]?.add)
+      entries.push({
+        label: text('Daten bearbeiten'),
+        icon: 'lm-pencil',
+        run: () => this.paymentHandler(method),
+      });
+    if (!method.isDefault) {
+      const run = () => this.setDefaultPaymentMethod(method);
+      entries.push({ label: text('Als Standard hinterlegen'), icon: 'lm-check-mark', run });
+    }
+    return this.menu.openSheet(text('Zahlungsmittel'), entries);
+  }
+
+  /** Opens the page on which the method's data are entered. */
+  private async paymentHandler(paymentMethod: PaymentMethod): Promise<void> {
+    if (paymentMethod.method === PaymentMethodType.Sepa)
+      return this.nav.push('user-payment-sepa', { paymentMethod });
+    if (paymentMethod.method === PaymentMethodType.Datatrans)
+      return this.nav.push('user-payment-datatrans', { paymentMethod });
+    const token = await this.userStorage.get<string>(authTokenKey);
+    const goesOn = await this.overlays.ask({
+      title: text('Kreditkarte'),
+      message: text(
+        'Die Kreditkarte muss mindestens noch 2 Monate gültig sein, um hinterlegt werden zu können.',
+      ),
+      confirm: text('OK'),
+    });
+    if (goesOn) await this.nav.push('user-payment-creditcard', { paymentMethod, token });
+  }
+
+  /** Without a default method no start is accepted, whatever else is stored. */
+  private async checkValidDefaultPaymentMethod(methods: readonly PaymentMethod[]): Promise<void> {
+    const candidates = methods.filter(canSetAsDefault);
+    const isValid = await this.paymentResource.hasValidDefaultPayment().catch(() => undefined);
+    if (isValid !== false || !candidates.length || this.defaultPaymentHintShown || !this.isShown()) return;
+    this.defaultPaymentHintShown = true;
+    const chosen = await this.askForDefault(candidates);
+    this.defaultPaymentHintShown = false;
+    if (chosen) await this.setDefaultPaymentMethod(chosen);
+  }
+
+  private async askForDefault([first, ...others]: readonly PaymentMethod[]): Promise<
+    PaymentMethod | undefined
+  > {
+    const title = text('Standard-Zahlungsmittel');
+    if (others.length) {
+      const message = text(
+        'Sie haben bislang keines Ihrer Zahlungsmittel als Standard-Zahlungsmittel hinterlegt. Bitte wählen Sie ein Standard-Zahlungsmittel.',
+      );
+      return void (await this.overlays.tell({ title, message, confirm: text('OK') }));
+    }
+    const message = text(
+      'Sie haben ein gültiges Zahlungsmittel hinterlegt. Soll dieses als Standard-Zahlungsmittel genutzt werden?',
+    );
+    const agrees = await this.overlays.ask({ title, message, confirm: text('Ja'), cancel: text('Nein') });
+    return agrees ? first : undefined;
+  }
+}

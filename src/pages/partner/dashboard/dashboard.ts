@@ -1,0 +1,67 @@
+import { Component, inject } from '@angular/core';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { Loader } from '@core/loading/loader';
+import { Utilities } from '@core/overlays/utilities';
+import { isRefusal } from '@core/rest/request-error';
+import { text } from '@core/texts/translator';
+import { IonContent } from '@ionic/angular/ion-content';
+import { DashboardResource, type Report } from './dashboard-resource';
+import { PieChartComponent } from './pie-chart';
+
+const failure = text('Beim Aufruf der Daten ist ein Fehler aufgetreten.');
+
+/** How a site partner's charging points and controllers are doing. */
+@Component({
+  selector: 'dashboard',
+  imports: [IonContent, LoadState, PageHeader, PieChartComponent],
+  template: `
+    <page-header heading="Dashboard" />
+    <ion-content>
+      <load-state
+        emptyText="Für diesen Bereich liegen keine Daten vor"
+        emptyIcon="lm-display"
+        [of]="charts"
+        [isEmpty]="charts.value()?.length === 0"
+      />
+      <div class="charts">
+        @for (report of charts.value(); track $index) {
+          <pie-chart [data]="report" />
+        }
+      </div>
+    </ion-content>
+  `,
+  styles: `
+    ion-content {
+      --background: var(--ground);
+    }
+    .charts {
+      display: grid;
+      grid-template-columns: repeat(auto-fit, minmax(0, 1fr));
+      gap: clamp(var(--space-s), 2vw, var(--space-l));
+      padding: clamp(var(--space-s), 2vw, var(--space-l));
+    }
+    @media (576px <= width < 768px) {
+      .charts {
+        grid-template-columns: minmax(0, 1fr);
+      }
+    }
+  `,
+})
+export default class DashboardComponent {
+  private readonly dashboardResource = inject(DashboardResource);
+  private readonly utilities = inject(Utilities);
+
+  protected readonly charts = new Loader(() => this.loadDashboard(), { onEveryVisit: true, failure });
+
+  /** Only the server can say that there is no data. */
+  private async loadDashboard(): Promise<readonly Report[]> {
+    try {
+      return await this.dashboardResource.getDashboardData();
+    } catch (error) {
+      if (!isRefusal(error)) throw error;
+      this.utilities.displayToast(failure);
+      return [];
+    }
+  }
+}

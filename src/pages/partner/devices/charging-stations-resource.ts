@@ -1,0 +1,35 @@
+import { Injectable } from '@angular/core';
+import { readRecords } from '@core/rest/envelope';
+import { RestResource } from '@core/rest/rest-resource';
+import type { StationManufacturer, StationModel } from '@models/partner-records';
+
+interface NewStation {
+  readonly locationId: number | string;
+  readonly productId: string;
+  readonly stationModelUuid: string | null;
+  readonly chargeBoxIdentity: string;
+}
+
+/** The catalogue of charging stations. */
+@Injectable({ providedIn: 'root' })
+export class ChargingStationsResource extends RestResource {
+  getEmobilityChargingStacionsManufactors(limit: number, offset: number) {
+    return this.request('getEmobilityStationManufacturers', {
+      context: 'contract',
+      query: { limit, offset },
+      read: readRecords((manufacturer: StationManufacturer) => manufacturer),
+    });
+  }
+
+  getEmobilityStationModels(limit: number, offset: number) {
+    return this.request('getEmobilityStationModels', {
+      context: 'contract',
+      query: { limit, offset },
+      read: readRecords((model: StationModel) => model),
+    });
+  }
+
+  addChargingStation(station: NewStation) {
+    return this.call('addEmobilityStation', { context: 'contract', form: { ...station } });
+  }
+}

@@ -1,0 +1,140 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, inject, input, linkedSignal, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { LoadState } from '@components/loading/load-state';
+import { NoteAlertComponent } from '@components/note-alert';
+import { ClientResource } from '@core/editions/client-resource';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { AddAssetsService, type ProductOffer } from '@core/products/add-assets-service';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { NonCommodityProduct } from '@models/product';
+import { ProductSelectionComponent } from '../products/product-selection';
+import { type CreatedAssets, StandortpartnerResource } from '../standortpartner-resource';
+import { DeviceDialogs } from './device-dialogs';
+import { deviceForm, DeviceFormComponent } from './device-form';
+import { DeviceHeader } from './device-header';
+import { StationCatalogue } from './station-catalogue';
+
+/** Registers a station and its controller at a location, in either order, and pairs the two. */
+@Component({
+  selector: 'location-add-assets',
+  imports: [
+    DeviceFormComponent,
+    DeviceHeader,
+    IonButton,
+    IonContent,
+    LoadState,
+    NgTemplateOutlet,
+    NoteAlertComponent,
+    ProductSelectionComponent,
+    StationCatalogue,
+    TranslatePipe,
+  ],
+  templateUrl: './location-add-assets.html',
+})
+export default class LocationAddAssetsComponent {
+  readonly locationId = input.required<number | string>();
+  /** Without products the page finds them itself, and with them the kind of station. */
+  readonly products = input<readonly NonCommodityProduct[]>();
+  readonly isNewAsset = input(true);
+  /** A station that waits for its controller. */
+  readonly stationId = input<string>();
+  /** These two only complete the page's address. */
+  readonly countryId = input<string>();
+  readonly operatorId = input<string>();
+
+  private readonly resource = inject(StandortpartnerResource);
+  private readonly addAssetsService = inject(AddAssetsService);
+  private readonly dialogs = inject(DeviceDialogs);
+  private readonly nav = inject(NavService);
+
+  protected readonly showManufacturesSelection =
+    inject(ClientResource).getLppEnableNewChargingStationsFromModelList();
+  protected readonly offer = new Loader(() => this.findOffer());
+  protected readonly selectedProduct = signal<NonCommodityProduct | undefined>(undefined);
+  /** The product is booked with the first device of a pair. */
+  private readonly productToBook = linkedSignal(this.selectedProduct);
+  protected readonly emobilityAssetsForm = deviceForm();
+
+  /** The half of a pair that exists. */
+  protected readonly waiting = linkedSignal<CreatedAssets>(() => ({ stationId: this.stationId() }));
+  /** What is left to do for a device that is registered. The form is gone meanwhile: it would register it again. */
+  protected readonly unfinished = signal<(() => Promise<void>) | undefined>(undefined);
+
+  protected readonly submit = action({
+    form: () => this.emobilityAssetsForm,
+    send: () => {
+      const product = this.productToBook();
+      const assets = {
+        productCode: product?.productCode ?? '',
+        acceptProductAgb: product ? true : '',
+        ...this.emobilityAssetsForm.getRawValue(),
+        locationId: this.locationId(),
+      };
+      return this.resource.addEmobilityAssets(assets, this.offer.value()!.isNew);
+    },
+    failure: (error) => this.dialogs.tellFailure(error),
+    done: (created) => this.goOn(created),
+  });
+
+  private readonly pair = action({
+    send: (stationId: string, controllerId: string) =>
+      this.resource.changeEmobilityControllerByStationId(stationId, controllerId),
+    done: () => this.finish(),
+  });
+
+  private readonly chooseController = action({
+    send: (_stationId: string) => this.resource.getEmobilityControllers(this.locationId()),
+    done: async (controllers, stationId) => {
+      const controllerId = await this.dialogs.askForController(controllers);
+      if (controllerId) await this.assign(stationId, controllerId);
+      else this.waitForOtherHalf({ stationId });
+    },
+  });
+
+  private readonly assign = action({
+    send: (stationId: string, controllerId: string) =>
+      this.resource.changeEmobilityControllerByStationId(stationId, controllerId),
+    success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
+    failure: text('Beim Zuordnen Ihrer Ladestation zum Steuergerät ist ein Fehler aufgetreten.'),
+    done: () => this.nav.pop(),
+  });
+
+  private async findOffer(): Promise<ProductOffer | undefined> {
+    const products = this.products();
+    const offer = products
+      ? { isNew: this.isNewAsset(), products }
+      : await this.addAssetsService.getProducts();
+    if (!offer) await this.nav.pop();
+    else if (!offer.isNew) this.emobilityAssetsForm.enable();
+    return offer;
+  }
+
+  private async goOn(created: CreatedAssets): Promise<unknown> {
+    if (!created.stationId && !created.controllerId) return this.dialogs.tellFailure();
+    if (created.stationId && created.controllerId) return this.finish();
+    const { stationId = this.waiting().stationId, controllerId = this.waiting().controllerId } = created;
+    if (!stationId) {
+      await this.dialogs.tellControllerCreated();
+      return this.waitForOtherHalf({ controllerId });
+    }
+    const rest = () => (controllerId ? this.pair(stationId, controllerId) : this.chooseController(stationId));
+    this.unfinished.set(rest);
+    return rest();
+  }
+
+  private waitForOtherHalf(half: CreatedAssets): void {
+    this.waiting.set(half);
+    this.unfinished.set(undefined);
+    this.productToBook.set(undefined);
+    this.emobilityAssetsForm.reset();
+  }
+
+  private async finish(): Promise<void> {
+    await this.dialogs.tellPaired();
+    await this.nav.pop();
+  }
+}

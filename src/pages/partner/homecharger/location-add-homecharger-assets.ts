@@ -1,0 +1,70 @@
+import { Component, inject, input, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { lastValueFrom } from 'rxjs';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { isRefusal } from '@core/rest/request-error';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { LocationRequest } from '@models/partner-records';
+import type { NonCommodityProduct } from '@models/product';
+import { DeviceDialogs } from '../devices/device-dialogs';
+import { deviceForm, DeviceFormComponent } from '../devices/device-form';
+import { DeviceHeader } from '../devices/device-header';
+import type { LocationSaver } from '../location-form/location-saver';
+import { ProductSelectionComponent } from '../products/product-selection';
+import { StandortpartnerResource } from '../standortpartner-resource';
+
+/** Creates the location of an employee's home charger, and registers the device there. */
+@Component({
+  selector: 'location-add-homecharger-assets',
+  imports: [DeviceFormComponent, DeviceHeader, IonContent, ProductSelectionComponent, TranslatePipe],
+  template: `
+    <device-header />
+    <ion-content>
+      <product-selection [products]="products()" [(selectedProduct)]="selectedProduct">
+        @if (deviceFailure(); as failure) {
+          <p class="form-error" role="alert">
+            {{ 'Der Standort ist angelegt, die Ladestation noch nicht.' | translate }} {{ failure.reason }}
+          </p>
+        }
+        <device-form [form]="emobilityAssetsForm" (submitted)="submit()" />
+      </product-selection>
+    </ion-content>
+  `,
+})
+export default class LocationAddHomechargerAssetsComponent {
+  readonly products = input.required<readonly NonCommodityProduct[]>();
+  readonly location = input.required<LocationRequest>();
+  readonly employeeUUID = input.required<string>();
+  readonly saver = input.required<LocationSaver>();
+
+  private readonly resource = inject(StandortpartnerResource);
+  private readonly dialogs = inject(DeviceDialogs);
+  private readonly nav = inject(NavService);
+
+  protected readonly selectedProduct = signal<NonCommodityProduct | undefined>(undefined);
+  protected readonly emobilityAssetsForm = deviceForm();
+  protected readonly deviceFailure = signal<{ readonly reason?: string } | undefined>(undefined);
+  private hasLocation = false;
+
+  protected readonly submit = action({
+    form: () => this.emobilityAssetsForm,
+    send: async () => {
+      const { id } = await this.saver().save(this.location());
+      this.hasLocation = true;
+      const assets = {
+        productCode: this.selectedProduct()!.productCode,
+        acceptProductAgb: true,
+        ...this.emobilityAssetsForm.value,
+        locationId: id,
+      };
+      return lastValueFrom(this.resource.addEmobilityAssets(assets, true, this.employeeUUID(), true));
+    },
+    failure: (error) => {
+      if (!this.hasLocation) return this.dialogs.tellFailure(error);
+      this.deviceFailure.set(isRefusal(error) ? { reason: error.messageLocalized } : undefined);
+      return text('Ein Fehler ist beim Anlegen des Homechargers aufgetreten.');
+    },
+    done: () => this.nav.popToRoot(),
+  });
+}

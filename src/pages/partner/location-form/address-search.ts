@@ -1,0 +1,132 @@
+import { Component, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { catchError, type Observable, of, Subject, switchAll, switchMap, timer } from 'rxjs';
+import { TextField } from '@components/forms/text-field';
+import { MapPort, type PlacePrediction } from '@core/map/map-port';
+import { Utilities } from '@core/overlays/utilities';
+import { PositionService } from '@core/stations/position-service';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { findCountryByCode } from '@models/country';
+import type { Coordinates } from '@models/station-context';
+import type { LocationForm } from './location-form';
+import { MarkerMap } from './marker-map';
+
+const typingPause = 500; // ms
+const lockedFor = 5000; // ms
+
+/** Of several components of these types the last counts. */
+const partOf = ({ address_components }: google.maps.GeocoderResult, ...wanted: string[]) =>
+  address_components.findLast(({ types }) => types.some((type) => wanted.includes(type)));
+
+/** Fills the address of a location with the map service's help: by a search, the marker or the device's position. */
+@Component({
+  selector: 'address-search',
+  imports: [IonButton, MarkerMap, TextField, TranslatePipe],
+  templateUrl: './address-search.html',
+  styleUrl: './address-search.css',
+})
+export class AddressSearch {
+  readonly form = input.required<LocationForm>();
+  /** Where the location stands that is being changed. */
+  readonly stored = input<Coordinates>();
+  /** The geocoder has filled the form. */
+  readonly found = output();
+
+  protected readonly mapPort = inject(MapPort);
+  private readonly positionService = inject(PositionService);
+  private readonly utilities = inject(Utilities);
+
+  protected readonly searchResults = signal<readonly PlacePrediction[]>([]);
+  protected readonly place = signal<google.maps.LatLngLiteral | undefined>(undefined);
+  protected readonly isLocked = signal(false);
+
+  /** Each search takes the place of the one before, and so does each question to the geocoder. */
+  private readonly searches = new Subject<Observable<readonly PlacePrediction[]>>();
+  private lastRequest: google.maps.GeocoderRequest | undefined;
+
+  constructor() {
+    this.searches.pipe(switchAll(), takeUntilDestroyed()).subscribe((found) => this.searchResults.set(found));
+    effect(() => {
+      const stored = this.stored();
+      if (stored && this.mapPort.maps) untracked(() => void this.showStored(stored));
+    });
+  }
+
+  protected search(): void {
+    const typed = this.form().controls.address.value.trim();
+    const predictions = timer(typingPause).pipe(
+      switchMap(() => this.mapPort.findPlaces(typed)),
+      catchError(() => of([])),
+    );
+    this.searches.next(typed ? predictions : of([]));
+  }
+
+  protected relocateMapCenter(): void {
+    const coords = this.positionService.currentPosition?.coords;
+    if (!coords || !this.mapPort.maps)
+      return this.utilities.displayOutcome(text('Die aktuelle Position konnte nicht ermittelt werden.'));
+    const location = { lat: coords.latitude, lng: coords.longitude };
+    this.place.set(location);
+    void this.lookUp({ location });
+  }
+
+  protected async lookUp(request: google.maps.GeocoderRequest): Promise<void> {
+    this.searches.next(of([]));
+    this.lastRequest = request;
+    const results = await this.mapPort.geocode(request).catch(() => undefined);
+    if (request !== this.lastRequest) return;
+    if (!results) {
+      return this.utilities.displayOutcome(
+        text('Ihre Ortsangabe konnte nicht verarbeitet werden. Bitte versuchen Sie es erneut.'),
+      );
+    }
+    if (!results.length) return this.slowDown();
+    const { location } = results[0].geometry;
+    if (request.placeId) this.place.set({ lat: location.lat(), lng: location.lng() });
+    this.fill(results[0]);
+  }
+
+  private fill(result: google.maps.GeocoderResult): void {
+    const country = partOf(result, 'country');
+    this.form().markAsDirty();
+    this.form().patchValue({
+      street: partOf(result, 'premise', 'route')?.long_name ?? '',
+      houseNumber: partOf(result, 'street_number')?.long_name ?? '',
+      postcode: partOf(result, 'postal_code')?.long_name ?? '',
+      city: partOf(result, 'locality')?.long_name ?? '',
+      countryId: findCountryByCode(country?.short_name)?.id ?? '',
+      country: country?.short_name ?? '',
+      countryLong: country?.long_name ?? '',
+      latitude: String(result.geometry.location.lat()),
+      longitude: String(result.geometry.location.lng()),
+      address: result.formatted_address,
+    });
+    this.found.emit();
+  }
+
+  private slowDown(): void {
+    this.utilities.displayOutcome(
+      text(
+        'Die Adresse des Markers wurde zu schnell hintereinander neu angefragt. Platzieren Sie den Marker in 5 Sekunden erneut, um die Addressdaten zu aktualisieren.',
+      ),
+      { position: 'top' },
+    );
+    this.form().reset();
+    this.isLocked.set(true);
+    setTimeout(() => this.isLocked.set(false), lockedFor);
+  }
+
+  private async showStored({ latitude: lat, longitude: lng }: Coordinates): Promise<void> {
+    if (this.lastRequest) return;
+    this.place.set({ lat, lng });
+    const [result] = await this.mapPort.geocode({ location: { lat, lng } }).catch(() => []);
+    if (!result || this.lastRequest) return;
+    const { postcode, countryLong } = this.form().getRawValue();
+    this.form().patchValue({
+      // A stored postcode may be the partner's correction of the geocoder's.
+      postcode: postcode || (partOf(result, 'postal_code')?.long_name ?? ''),
+      countryLong: partOf(result, 'country')?.long_name ?? countryLong,
+    });
+  }
+}

@@ -1,0 +1,168 @@
+import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { filter, lastValueFrom, type Observable, of, throwIfEmpty } from 'rxjs';
+import { TextField } from '@components/forms/text-field';
+import { LoadState } from '@components/loading/load-state';
+import { PageHeader } from '@components/page-header';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { messageOf } from '@core/rest/request-error';
+import { LocationResource } from '@core/stations/location-resource';
+import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
+import { text } from '@core/texts/translator';
+import type { LocationModel } from '@models/location';
+import type { LocationRequest } from '@models/partner-records';
+import { type SavedLocation, StandortpartnerResource } from '../standortpartner-resource';
+import { CheckButton } from './check-button';
+import { LocationFields } from './location-fields';
+import { locationForm, patchForm, toLocationRequest } from './location-form';
+import { LocationSaver } from './location-saver';
+import { LocationTerms, termsForm } from './location-terms';
+
+interface Outcome {
+  readonly saved: SavedLocation;
+  /** What the user is told, one after the other. */
+  readonly messages: readonly [string, string?];
+}
+
+/** Creates a location, or changes the master data of one. */
+@Component({
+  selector: 'location-add',
+  imports: [CheckButton, IonContent, LoadState, LocationFields, LocationTerms, PageHeader, TextField],
+  template: `
+    <page-header [heading]="editMode() ? 'Standort bearbeiten' : 'Standort hinzufügen'" />
+    <ion-content>
+      <load-state [of]="edited" />
+      @if (edited.value() !== undefined) {
+        <div class="page-form">
+          <location-fields [form]="addLocationForm" [stored]="edited.value()?.coordinates" />
+          <text-field
+            label="Optionale Anfahrtsbeschreibung"
+            [control]="addLocationForm.controls.directions"
+          />
+          @if (!editMode()) {
+            <location-terms [form]="terms" />
+          }
+          <check-button [form]="editMode() ? addLocationForm : newLocationForm" (passed)="save()" />
+        </div>
+      }
+    </ion-content>
+  `,
+})
+export default class LocationAddComponent {
+  /** "new", or country, operator and id of the location, such as "DE-ABC-123". */
+  readonly locationString = input.required<string>();
+  /** Spares the request for it. */
+  readonly location = input<LocationModel>();
+
+  private readonly locationResource = inject(LocationResource);
+  private readonly standortpartnerResource = inject(StandortpartnerResource);
+  private readonly tariffZoneResource = inject(TariffZoneResource);
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly utilities = inject(Utilities);
+  private readonly saver = new LocationSaver();
+
+  protected readonly editMode = computed(() => this.locationString() !== 'new');
+  protected readonly addLocationForm = locationForm();
+  protected readonly terms = termsForm();
+  protected readonly newLocationForm = new FormGroup({ location: this.addLocationForm, terms: this.terms });
+
+  /** Null for a new location. */
+  protected readonly edited = new Loader(() => this.loadLocationData(), {
+    failure: text('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.'),
+  });
+
+  protected readonly save = action({
+    confirm: () => this.review(),
+    send: () => {
+      const location = this.edited.value();
+      return location ? this.change(location) : this.create();
+    },
+    success: ({ messages }) => messages[0],
+    done: async ({ saved, messages }) => {
+      if (messages[1]) this.utilities.displayToastEvenPageChange(messages[1]);
+      await this.showDetails(saved);
+    },
+  });
+
+  constructor() {
+    effect(() => {
+      const location = this.edited.value();
+      // The fresh response must not undo what was typed over the stored one.
+      if (location && this.addLocationForm.pristine)
+        untracked(() => patchForm(this.addLocationForm, location));
+    });
+  }
+
+  private loadLocationData(): Observable<LocationModel | null> {
+    if (!this.editMode() || this.location()) return of(this.location() ?? null);
+    const id = /^[a-z]+-\w+-(\d+)$/i.exec(this.locationString())?.[1];
+    if (!id) {
+      void this.nav.setRoot('charging-list-overview');
+      return of();
+    }
+    return this.locationResource.queryCachedLocation(Number(id)).pipe(
+      filter(Boolean),
+      throwIfEmpty(() => new Error('The server knows no such location.')),
+    );
+  }
+
+  private async review(): Promise<boolean> {
+    const { tariffZones, adHoctariffZones, servicePartners } = this.terms.getRawValue();
+    const [tariff, adHocTariff, servicePartner] = [tariffZones, adHoctariffZones, servicePartners].map(
+      (chosen) => (chosen ? chosen.name : undefined),
+    );
+    return !!(await this.overlays.openModal('location-add-confirm', {
+      addLocationForm: this.addLocationForm,
+      editMode: this.editMode(),
+      tariff,
+      adHocTariff,
+      servicePartner,
+    }));
+  }
+
+  private get request(): LocationRequest {
+    const terms = this.terms.getRawValue();
+    const servicePartnerId = terms.servicePartners ? terms.servicePartners.id : '';
+    return { ...toLocationRequest(this.addLocationForm), ...terms, servicePartnerId };
+  }
+
+  private async change(location: LocationModel): Promise<Outcome> {
+    const { id = location.id, operatorId = location.operatorId } = await lastValueFrom(
+      this.standortpartnerResource.changeEmobilityLocationDataById(this.request, location.id),
+    );
+    return { saved: { id, operatorId }, messages: [text('Der Standort wurde aktualisiert.')] };
+  }
+
+  /** Waits for the tariffs, so that the details show them. */
+  private async create(): Promise<Outcome> {
+    const saved = await this.saver.save(this.request);
+    const added = text('Der Standort wurde hinzugefügt.');
+    const { tariffZones, adHoctariffZones } = this.terms.getRawValue();
+    const zoneIds = [tariffZones, adHoctariffZones].flatMap((zone) => (zone ? [zone.id] : []));
+    if (!zoneIds.length) return { saved, messages: [added] };
+    try {
+      const response = await this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [
+        saved.id,
+      ]);
+      return { saved, messages: [added, response.messageLocalized] };
+    } catch (error) {
+      const withoutTariff = text(
+        'Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.',
+      );
+      return { saved, messages: [withoutTariff, messageOf(error)] };
+    }
+  }
+
+  private async showDetails({ id, operatorId }: SavedLocation): Promise<void> {
+    const countryId = this.addLocationForm.controls.country.value;
+    await this.nav.remove('location-details-overview');
+    await this.nav.push('location-details-overview', { countryId, operatorId, locationId: id });
+    await this.nav.remove('location-add');
+  }
+}

@@ -1,0 +1,99 @@
+import { inject } from '@angular/core';
+import { NonNullableFormBuilder, type ValidatorFn, Validators } from '@angular/forms';
+import { ConsentStore } from '@core/session/consent-store';
+import { findCountry, findCountryByCode } from '@models/country';
+import type { LocationModel } from '@models/location';
+import type { LocationRequest } from '@models/partner-records';
+
+/** With the consent to the map service the geocoder fills the address; without it the user types its parts. */
+export const isGoogleEnabled = () => !!inject(ConsentStore).hasGoogleConsent();
+
+/** A text in the search field is no place yet. */
+const isOnMap: ValidatorFn = ({ parent }) => (parent?.get('latitude')?.value ? null : { unknownPlace: true });
+
+/** Name and place of a location. The order of the controls is the order in which the server gets them. */
+export function locationForm() {
+  const { required, minLength, maxLength } = Validators;
+  const hasMap = isGoogleEnabled();
+  const form = inject(NonNullableFormBuilder).group({
+    name: ['', required],
+    operator: ['', required],
+    identifier: ['', [minLength(5), maxLength(5)]],
+    address: ['', hasMap ? [required, isOnMap] : required],
+    directions: [''],
+    street: ['', required],
+    houseNumber: ['', hasMap ? [] : required],
+    postcode: ['', required],
+    city: ['', required],
+    country: ['', required],
+    countryId: ['', required],
+    countryLong: ['', required],
+    latitude: ['', required],
+    longitude: ['', required],
+  });
+
+  form.controls.countryId.valueChanges.subscribe((id) => {
+    const chosen = findCountry(id)?.data;
+    if (chosen) form.patchValue({ country: chosen.alpha2.toUpperCase(), countryLong: chosen.name });
+  });
+  if (!hasMap) {
+    form.valueChanges.subscribe(() => {
+      const { address, street, houseNumber, postcode, city, countryId, countryLong } = form.controls;
+      // A stored address stays as it is written until one of its parts is changed.
+      if ([street, houseNumber, postcode, city, countryId].every(({ pristine }) => pristine)) return;
+      const line = `${street.value} ${houseNumber.value}`.trim();
+      address.setValue(oneLine(line, postcode.value, city.value, countryLong.value), { emitEvent: false });
+    });
+  }
+  return form;
+}
+
+export type LocationForm = ReturnType<typeof locationForm>;
+
+const oneLine = (street: string, postcode: string, city: string, country: string) =>
+  `${street}, ${postcode} ${city}, ${country}`;
+
+const number = String.raw`\d+(?: ?[a-z])?(?: ?[-–/] ?\d+(?: ?[a-z])?)*`;
+const numberLast = new RegExp(String.raw`^(?<street>.*?\D),? ?(?<houseNumber>${number})$`, 'i');
+const numberFirst = new RegExp(String.raw`^(?<houseNumber>${number}),? (?<street>.+)$`, 'i');
+
+/** The server keeps street and house number as one text: "Am Markt 3-5b", "12 George Street". */
+export function splitAddress(address: string): { street: string; houseNumber: string } {
+  const line = address.trim();
+  const { street = line, houseNumber = '' } = (numberLast.exec(line) ?? numberFirst.exec(line))?.groups ?? {};
+  return { street: street.replace(/[, ]+$/, ''), houseNumber };
+}
+
+/** Prepares the form for changing a location. */
+export function patchForm(form: LocationForm, location: LocationModel): void {
+  const [address, postcode, city] = [location.address ?? '', location.postal_code ?? '', location.city ?? ''];
+  const country = findCountryByCode(location.country);
+  const countryLong = country?.data.name ?? '';
+  const { street, houseNumber } = splitAddress(address);
+  if (!houseNumber) form.controls.houseNumber.clearValidators();
+  form.controls.identifier.disable();
+  form.patchValue({
+    name: location.name ?? '',
+    operator: location.operator?.name ?? '',
+    directions: location.directions ?? '',
+    street,
+    houseNumber,
+    postcode,
+    city,
+    countryId: country?.id ?? '',
+    country: location.country ?? '',
+    countryLong,
+    latitude: String(location.coordinates.latitude),
+    longitude: String(location.coordinates.longitude),
+    // After the coordinates, which its rule reads.
+    address: oneLine(address, postcode, city, countryLong),
+  });
+}
+
+export function toLocationRequest(form: LocationForm): LocationRequest {
+  // Most of Europe types a comma.
+  const [latitude, longitude] = [form.controls.latitude, form.controls.longitude].map(({ value }) =>
+    value.trim().replace(',', '.'),
+  );
+  return { ...form.value, latitude, longitude };
+}

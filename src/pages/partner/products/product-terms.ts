@@ -1,0 +1,47 @@
+import { Component, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { PageHeader } from '@components/page-header';
+import { closeWith } from '@core/navigation/nav-service';
+import { TranslatePipe } from '@core/texts/translator';
+
+/** Asks for the consent to a product's terms of use. Opened as a modal. */
+@Component({
+  selector: 'product-terms',
+  imports: [IonButton, IonContent, IonFooter, PageHeader, TranslatePipe],
+  template: `
+    <page-header heading="Nutzungsbedingungen" [hasMenu]="false" [isClosable]="true" />
+    <ion-content>
+      <div class="page-text" tabindex="0">
+        <h2>{{ 'Wurden folgende Nutzungsbedingungen gelesen und werden diese akzeptiert?' | translate }}</h2>
+        <div class="rich-text" [innerHTML]="terms() | translate"></div>
+      </div>
+    </ion-content>
+    <ion-footer>
+      <ion-button fill="outline" (click)="close()">{{ 'Nein' | translate }}</ion-button>
+      <ion-button (click)="close(true)">{{ 'Ja' | translate }}</ion-button>
+    </ion-footer>
+  `,
+  styles: `
+    h2 {
+      margin-top: 0;
+      font-size: var(--text-l);
+    }
+    .rich-text ::ng-deep :is(h1, h2, h3) {
+      font-size: var(--text-m);
+    }
+    ion-footer {
+      display: grid;
+      grid-template-columns: 1fr 1fr;
+      gap: var(--space-s);
+      padding: var(--space-s) var(--space-m) calc(var(--space-s) + env(safe-area-inset-bottom));
+    }
+  `,
+})
+export default class ProductTerms {
+  /** May hold markup. */
+  readonly terms = input.required<string>();
+
+  readonly close = closeWith<true>();
+}

@@ -1,0 +1,101 @@
+import { Component, effect, inject, input } from '@angular/core';
+import { NonNullableFormBuilder, ReactiveFormsModule } from '@angular/forms';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonToggle } from '@ionic/angular/ion-toggle';
+import type { Option } from '@components/forms/field';
+import { SelectField } from '@components/forms/select-field';
+import { SubmitButton } from '@components/forms/submit-button';
+import { TextField } from '@components/forms/text-field';
+import { PageHeader } from '@components/page-header';
+import { closeWith } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { text, TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
+import type { AdHocType } from '@models/station-rows';
+import { InfoButton } from '../info-button';
+import { isKorvelinBrivo } from '../korvelin-brivo';
+import { StandortpartnerResource } from '../standortpartner-resource';
+
+/** The settings of one charging point. A modal that closes with true once they are saved. */
+@Component({
+  selector: 'chargepoint-edit',
+  imports: [
+    InfoButton,
+    IonContent,
+    IonToggle,
+    PageHeader,
+    ReactiveFormsModule,
+    SelectField,
+    SubmitButton,
+    TextField,
+    TranslatePipe,
+  ],
+  templateUrl: './chargepoint-edit.html',
+  styles: `
+    h2 {
+      margin: var(--space-s) 0;
+      font-size: var(--text-l);
+    }
+    .explained {
+      display: flex;
+      align-items: end;
+    }
+    .explained > :first-child {
+      flex: 1;
+    }
+    select-field + info-button {
+      margin-bottom: var(--space-m);
+    }
+  `,
+})
+export default class ChargepointEditComponent {
+  readonly evse = input.required<EvseModel>();
+
+  readonly close = closeWith<true>();
+
+  private readonly resource = inject(StandortpartnerResource);
+
+  protected readonly chargePointForm = inject(NonNullableFormBuilder).group({
+    inRoaming: false,
+    adHocType: null as AdHocType | null,
+    parkingSpaceNumbers: '',
+    position: '',
+  });
+  protected readonly adHocTypes: readonly Option<AdHocType>[] = [
+    { value: 'free', label: text('Kostenlos') },
+    { value: 'standard', label: text('Kostenpflichtig') },
+    { value: 'none', label: text('Kein Ad-Hoc-Zugang') },
+  ];
+  protected readonly explanations = isKorvelinBrivo() && {
+    roaming: text('Für das aktivierte Roaming gilt dann der in der Standortanlage definierte Roaming-Tarif.'),
+    adHoc: text(
+      'Für den Ad-hoc-Zugang kann zwischen dem in den Standort-Details eingestellten Tarif oder den Optionen „kostenfrei“ bzw. „kein Ad-hoc-Zugang“ gewählt werden.',
+    ),
+  };
+
+  protected readonly submit = action({
+    send: () => {
+      const { inRoaming, adHocType, ...place } = this.chargePointForm.getRawValue();
+      return this.resource.changeChargePoint({
+        chargePointId: this.evse().uid,
+        inRoaming: inRoaming ? '1' : '0',
+        adHocType: adHocType ?? '',
+        ...place,
+      });
+    },
+    success: ({ messageLocalized }) => messageLocalized || text('Ladepunkt erfolgreich aktualisiert.'),
+    done: () => this.close(true),
+  });
+
+  constructor() {
+    effect(() => {
+      const { in_roaming, adhoc_type, parking_space_number, position } = this.evse();
+      this.chargePointForm.setValue({
+        inRoaming: in_roaming === '1',
+        adHocType: adhoc_type || null,
+        parkingSpaceNumbers: parking_space_number ?? '',
+        position: position ?? '',
+      });
+    });
+  }
+}

@@ -1,0 +1,12 @@
+import { sumStatuses } from './device-status';
+
+describe('sumStatuses', () => {
+  it('counts every spelling of a state, and what it does not know as unknown', () => {
+    const statuses = ['Charging', 'booting', 'AVAILABLE', null, 'available', ''];
+    expect(sumStatuses(statuses.map((status) => ({ status })))).toEqual([
+      { statusName: 'AVAILABLE', counter: 2 },
+      { statusName: 'CHARGING', counter: 1 },
+      { statusName: 'UNKNOWN', counter: 3 },
+    ]);
+  });
+});

@@ -1,0 +1,47 @@
+import { Component, input, linkedSignal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { CardComponent, CardSubsectionComponent } from '@components/card';
+import { ConnectorInfoComponent } from '@components/connector-info';
+import { SquareIconButtonComponent } from '@components/square-icon-button';
+import { TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
+import type { TreeStation } from '@models/location-tree';
+import { ButtonStatus } from '@models/screen-enums';
+import { StationStatusComponent } from './station-status';
+import { StatusPillComponent } from './status-pill';
+import type { TreeActions } from './tree-actions';
+
+/** One station of the tree with its charging points. */
+@Component({
+  selector: 'station-card',
+  imports: [
+    CardComponent,
+    CardSubsectionComponent,
+    ConnectorInfoComponent,
+    IonButton,
+    SquareIconButtonComponent,
+    StationStatusComponent,
+    StatusPillComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './station-card.html',
+  styleUrl: './station-card.css',
+})
+export class StationCard {
+  readonly station = input.required<TreeStation>();
+  readonly actions = input.required<TreeActions>();
+  readonly lacksController = input(false);
+
+  protected readonly ButtonStatus = ButtonStatus;
+  /** Those whose connectors show. A fresh tree starts with none. */
+  protected readonly expanded = linkedSignal({
+    source: this.station,
+    computation: (): readonly EvseModel[] => [],
+  });
+
+  protected changeStatus(evse: EvseModel): void {
+    this.expanded.update((all) =>
+      all.includes(evse) ? all.filter((other) => other !== evse) : [...all, evse],
+    );
+  }
+}

@@ -1,0 +1,39 @@
+import { Component, computed, input } from '@angular/core';
+import { TranslatePipe } from '@core/texts/translator';
+import type { TreeStation } from '@models/location-tree';
+import { dotToneOf, sumStatuses } from './device-status';
+
+/** A station's charging points at a glance: a dot for each, and how many are in which state. */
+@Component({
+  selector: 'station-status',
+  imports: [TranslatePipe],
+  template: `
+    @let evses = station().evses;
+    <p class="total">
+      <span class="dots">
+        @for (evse of evses; track $index) {
+          <span class="dot tone {{ toneOf(evse.status) }}"></span>
+        }
+      </span>
+      {{ evses.length }} {{ (evses.length > 1 ? 'Ladepunkte' : 'Ladepunkt') | translate }}
+    </p>
+    <ul>
+      @for (sum of statusSums(); track sum.statusName) {
+        <li>
+          <span class="bar tone {{ toneOf(sum.statusName) }}"></span>
+          {{ sum.counter }} {{ (sum.counter > 1 ? 'Ladepunkte' : 'Ladepunkt') | translate }}
+          {{ inSentence(sum.statusName | translate) }}
+        </li>
+      }
+    </ul>
+  `,
+  styleUrls: ['./tones.css', './station-status.css'],
+})
+export class StationStatusComponent {
+  readonly station = input.required<TreeStation>();
+
+  protected readonly statusSums = computed(() => sumStatuses(this.station().evses));
+  protected readonly toneOf = dotToneOf;
+  /** German nouns further on keep their capital. */
+  protected readonly inSentence = (words: string) => words.charAt(0).toLowerCase() + words.slice(1);
+}

@@ -1,0 +1,173 @@
+import { inject, type Signal } from '@angular/core';
+import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { Utilities } from '@core/overlays/utilities';
+import { isRefusal, messageOf } from '@core/rest/request-error';
+import { text } from '@core/texts/translator';
+import type { Authenticator } from '@models/authenticator';
+import { ConnectorStatus } from '@models/connector-enums';
+import type { EvseModel } from '@models/evse';
+import type { LocationModel } from '@models/location';
+import type { Controller, TreeStation } from '@models/location-tree';
+import { SuccessFailType } from '@models/screen-enums';
+import { StandortpartnerResource } from '../standortpartner-resource';
+import { ActionMenu } from '@components/action-menu';
+import { toConnectorStatus } from './device-status';
+
+const isAvailable = ({ status }: EvseModel) => toConnectorStatus(status) === ConnectorStatus.Available;
+
+/** What a partner can do with the devices of a location. Declared as a field of the component that shows them. */
+export class TreeActions {
+  private readonly authenticatorResource = inject(AuthenticatorResource);
+  private readonly clientResource = inject(ClientResource);
+  private readonly menu = inject(ActionMenu);
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly resource = inject(StandortpartnerResource);
+  private readonly utilities = inject(Utilities);
+
+  private readonly location: Signal<LocationModel>;
+  private readonly reload: () => unknown;
+
+  private readonly restartController = action({
+    waiting: text('Wird neu gestartet'),
+    send: ({ id }: Controller) => this.resource.setRestartControllerAction(id),
+    success: ({ messageLocalized }) => messageLocalized || text('Wird neu gestartet'),
+  });
+
+  private readonly assignController = action<[TreeStation], Controller[]>({
+    send: () => this.resource.getEmobilityControllers(this.location().id),
+    done: (controllers, station) => this.chooseController(station, controllers),
+  });
+
+  private readonly pair = action({
+    send: (station: TreeStation, controller: Controller) =>
+      this.resource.changeEmobilityControllerByStationId(station.id, controller.id),
+    success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
+    done: () => this.reload(),
+    failure: (error) => {
+      // The server may have paired them all the same.
+      if (!isRefusal(error)) this.reload();
+      return messageOf(error);
+    },
+  });
+
+  private readonly offerKeys = action<[EvseModel], Authenticator[]>({
+    send: () => this.authenticatorResource.queryCachedAuthenticators(),
+    done: (keys, evse) => this.chooseKey(evse, keys),
+    failure: text('Beim Laden der Zugriffsschlüssel ist ein Fehler aufgetreten.'),
+  });
+
+  private readonly startCharging = action({
+    send: (key: Authenticator, evse: EvseModel) => this.resource.startEmobilityTransaction(key.id, evse.id),
+    success: ({ messageLocalized }) => messageLocalized || text('Ladevorgang erfolgreich gestartet.'),
+    failure: (error) =>
+      (isRefusal(error) && error.messageLocalized) ||
+      text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.'),
+  });
+
+  constructor(location: Signal<LocationModel>, reload: () => unknown) {
+    this.location = location;
+    this.reload = reload;
+  }
+
+  openControllerMenu(controller: Controller, event: Event): Promise<void> {
+    const restart = {
+      label: text('Neustarten'),
+      icon: 'lm-repeat',
+      run: () => this.restartController(controller),
+    };
+    return this.menu.open(text('Steuergerät'), [restart], event);
+  }
+
+  openStationMenu(station: TreeStation, event: Event): Promise<void> {
+    const assign = {
+      label: text('Steuergerät zuordnen'),
+      icon: 'ios-link',
+      run: () => this.assignController(station),
+    };
+    return this.menu.open(text('Station'), [assign], event);
+  }
+
+  openChargePointMenu(evse: EvseModel, event: Event): Promise<void> {
+    const entries = [
+      !this.clientResource.getLppDisableChargingPointChanges() && {
+        label: text('Ladepunkt bearbeiten'),
+        icon: 'lm-pencil',
+        run: async () => (await this.overlays.openModal('chargepoint-edit', { evse })) && this.reload(),
+      },
+      {
+        label: text('Störung melden'),
+        icon: 'lm-warning',
+        run: () => this.overlays.openModal('disturbance-report', { location: this.location(), evse }),
+      },
+      this.clientResource.getLppEnableStartStopTransaction() &&
+        isAvailable(evse) && {
+          label: text('Ladevorgang starten'),
+          icon: 'lm-play',
+          run: () => this.offerKeys(evse),
+        },
+    ].filter((entry) => !!entry);
+    return this.menu.open(text('Ladepunkt'), entries, event);
+  }
+
+  /** Only a free charging point can blink for its sticker. */
+  isQrStickerMissing(evse: EvseModel): boolean {
+    return (
+      !this.clientResource.getLppDisableAdHocQrSticker() && evse.adhoc_sticker === '0' && isAvailable(evse)
+    );
+  }
+
+  async openAddQrCodeModal(evse: EvseModel): Promise<void> {
+    const { stickerSteps } = await import('../sticker/sticker-steps');
+    this.resource.setCurrentEvseData(evse);
+    await this.overlays.openModal(
+      'multi-step',
+      {
+        title: text('Aufkleber anbringen'),
+        components: stickerSteps,
+        lockSwipeToNext: true,
+        displayDismissButton: true,
+      },
+      { compulsory: true },
+    );
+    this.reload();
+  }
+
+  private async chooseController(station: TreeStation, controllers: readonly Controller[]): Promise<void> {
+    const ending = await this.overlays.openModal('success-fail', {
+      type: SuccessFailType.LINK,
+      title: text('Steuergerät zuordnen'),
+      header: text('Steuergerät zuordnen'),
+      text: text(
+        'Wählen Sie für die existierende Ladestation ein zugehöriges Steuergerät aus, oder legen Sie ein neues Steuergerät an.',
+      ),
+      ...(controllers.length && {
+        selectTitle: text('Steuergerät: '),
+        selectOptions: controllers,
+        buttonSelectText: text('Bestehendes Steuergerät nutzen'),
+        buttonSelectIcon: 'lm-repeat',
+        buttonDeviderText: text('Das richtige Steuergerät ist nicht gelistet?'),
+      }),
+      buttonText: text('Neues Steuergerät hinzufügen'),
+      buttonIcon: 'lm-plus',
+      buttonAction: 'dismiss',
+      dismissEnabled: true,
+    });
+    if (typeof ending === 'object') return this.pair(station, ending);
+    if (ending !== 'button') return;
+    const { id: locationId, operatorId, country: countryId } = this.location();
+    await this.nav.push('location-add-assets', { stationId: station.id, locationId, operatorId, countryId });
+  }
+
+  private async chooseKey(evse: EvseModel, keys: readonly Authenticator[]): Promise<void> {
+    const entries = keys
+      .filter(({ disabled }) => !disabled)
+      .map((key) => ({ label: key.name, icon: 'lm-key', run: () => this.startCharging(key, evse) }));
+    if (entries.length) await this.menu.openSheet(text('Auswahl Zugriffsschlüssel'), entries);
+    else this.utilities.displayOutcome(text('Sie haben keinen aktiven Zugriffsschlüssel.'));
+  }
+}

@@ -1,0 +1,78 @@
+import { CurrencyPipe, DatePipe, DecimalPipe } from '@angular/common';
+import { Component, inject, input, linkedSignal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { ClientResource } from '@core/editions/client-resource';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { isRefusal } from '@core/rest/request-error';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { ClientType } from '@models/edition-enums';
+import type { Transaction } from '@models/transaction';
+
+/** One session in the list. A tap anywhere opens its details, and a site partner can stop it here. */
+@Component({
+  selector: 'transaction-card',
+  imports: [
+    ClientTextPipe,
+    CurrencyPipe,
+    DatePipe,
+    DecimalPipe,
+    DefaultValuePipe,
+    IonButton,
+    KiloPipe,
+    MinutesPipe,
+    TranslatePipe,
+  ],
+  templateUrl: './transaction-card.html',
+  styleUrl: './transaction-card.css',
+  host: {
+    '[class.running]': 'transaction().isRunning()',
+    '[class.choosable]': 'isChoosable',
+    '(click)': 'openDetails()',
+  },
+})
+export class TransactionCardComponent {
+  readonly transaction = input.required<Transaction>();
+  readonly isHistorical = input(false);
+  /** Without it the price is not shown. */
+  readonly priceLabel = input<string>();
+
+  private readonly clientResource = inject(ClientResource);
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly transactionResource = inject(TransactionResource);
+
+  protected readonly isChoosable = !this.transactionResource.isEmployee();
+  protected readonly mayStop =
+    this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
+    this.clientResource.getLppEnableStartStopTransaction();
+  /** The server has accepted a stop; what became of it shows when the list is loaded again. */
+  protected readonly isStopping = linkedSignal({ source: this.transaction, computation: () => false });
+
+  protected readonly stopTransaction = action({
+    confirm: () =>
+      this.overlays.ask({
+        title: text('Möchten Sie diesen Ladevorgang wirklich beenden?'),
+        confirm: text('Ja'),
+        cancel: text('Nein'),
+      }),
+    waiting: text('Ladevorgang wird beendet.'),
+    send: () => this.transactionResource.stopEmobilityTransaction(this.transaction().id),
+    success: text('Ladevorgang wird beendet.'),
+    done: () => this.isStopping.set(true),
+    failure: (error) =>
+      isRefusal(error)
+        ? undefined
+        : text('Das Beenden wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang noch läuft.'),
+  });
+
+  protected openDetails(): void {
+    if (!this.isChoosable) return;
+    const { transactionId } = this.transaction();
+    void this.nav.push('evse-transaction-details', { transactionId, isHistorical: this.isHistorical() });
+  }
+}

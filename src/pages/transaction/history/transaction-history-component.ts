@@ -1,0 +1,148 @@
+import { Component, computed, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { catchError, EMPTY, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import { FloatingButton } from '@components/floating-button';
+import { ListOrTable, type ListView } from '@components/loading/list-or-table';
+import { LoadMore } from '@components/loading/load-more';
+import { LoadState } from '@components/loading/load-state';
+import { PullToRefresh } from '@components/loading/pull-to-refresh';
+import { PageHeader } from '@components/page-header';
+import { TransactionResource } from '@core/charging/transaction-resource';
+import { ClientResource } from '@core/editions/client-resource';
+import { PagedList } from '@core/loading/paged-list';
+import { NavService } from '@core/navigation/nav-service';
+import { onEveryVisit } from '@core/navigation/page-visits';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { PlatformService } from '@core/platform/platform-service';
+import { saveFile } from '@core/platform/save-file';
+import { UserResource } from '@core/session/user-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe } from '@core/texts/translator';
+import { ClientId, ClientType } from '@models/edition-enums';
+import { type Transaction, TransactionStatus } from '@models/transaction';
+import { byMonth } from './by-month';
+import { TransactionCardComponent } from './transaction-card';
+import { TransactionTableComponent } from './transaction-table';
+
+/** The user's sessions, those at a site partner's locations, or those at the employees' homes. */
+@Component({
+  selector: 'transaction-history-component',
+  imports: [
+    ClientTextPipe,
+    IonButton,
+    IonContent,
+    FloatingButton,
+    ListOrTable,
+    LoadMore,
+    LoadState,
+    PageHeader,
+    PullToRefresh,
+    TransactionCardComponent,
+    TransactionTableComponent,
+    TranslatePipe,
+  ],
+  templateUrl: './transaction-history-component.html',
+  styleUrl: './transaction-history-component.css',
+})
+export default class TransactionHistoryComponent {
+  readonly title = input<string | undefined>(text('Meine Ladevorgänge'));
+  readonly loadHomeChargerTransactions = input(false);
+
+  private readonly clientResource = inject(ClientResource);
+  private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
+  private readonly transactionResource = inject(TransactionResource);
+  protected readonly userResource = inject(UserResource);
+
+  protected readonly isDevice = inject(PlatformService).isDevice;
+  protected readonly offersSignIn = this.clientResource.isClientIdIncluded(ClientId.HALDENWERK);
+  protected readonly segment = signal<ListView>('list');
+  private readonly table = viewChild(TransactionTableComponent);
+
+  protected readonly list = new PagedList((offset, limit) => this.query(offset, limit), {
+    limit: 20,
+    nextLimit: 10,
+    failure: text('Leider ist ein Fehler beim Laden der Ladevorgänge aufgetreten.'),
+    dependsOn: () => this.userResource.isAuthenticated,
+  });
+
+  private readonly homePageArrived = new Subject<void>();
+  /** The list of the sessions at home need not have the one that still runs. */
+  private readonly runningAtHome = toSignal(
+    this.homePageArrived.pipe(switchMap(() => this.findRunningAtHome())),
+  );
+
+  protected readonly transactions = computed(() => {
+    const all = this.list.items();
+    const running = this.list.value() && this.runningAtHome();
+    if (running) return [running, ...all.filter(({ id }) => id !== running.id)];
+    const hidesHome = !this.loadHomeChargerTransactions() && !!this.clientResource.getKestoEnumType();
+    return hidesHome ? all.filter(({ access }) => access !== 'homecharger') : all;
+  });
+  protected readonly months = computed(() => byMonth(this.transactions()));
+
+  /** What the price is to this user. Employees don't see what their employer pays for them on the road. */
+  protected readonly priceLabel = computed(() => {
+    const isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+    if (isDriver && this.loadHomeChargerTransactions()) return text('Rückerstattung');
+    if (this.userResource.isEmployee()) return undefined;
+    return isDriver ? text('Preis') : text('Rückvergütung');
+  });
+
+  constructor() {
+    let isReturn = false;
+    onEveryVisit(() => {
+      if (isReturn && !this.loadHomeChargerTransactions()) void this.list.reload();
+      isReturn = true;
+    });
+
+    // A whole batch can consist of sessions that are left out here: neither list nor table may end there.
+    effect(() => {
+      const { list } = this;
+      const isAtEnd = !this.transactions().length || this.table()?.showsLast();
+      if (isAtEnd && list.hasMore() && !list.isLoading() && !list.isLoadingMore() && !list.hasFailedMore())
+        void untracked(() => list.loadMore());
+    });
+  }
+
+  protected readonly download = action({
+    send: () => this.transactionResource.downloadTransactionsCsv(),
+    done: (file) => {
+      const { title, id } = this.clientResource.getActiveClient()!;
+      saveFile(`${(title || id).replace(/\s/g, '-')}-transactions.csv`, file, 'text/csv');
+    },
+  });
+
+  protected openDetails({ transactionId, status }: Transaction): void {
+    const isHistorical = status !== TransactionStatus.Running;
+    void this.nav.push('evse-transaction-details', { transactionId, isHistorical });
+  }
+
+  protected openLoginModal(): void {
+    void this.overlays.openModal('user-login');
+  }
+
+  private query(offset: number, limit: number): Observable<Transaction[]> {
+    if (!this.userResource.isAuthenticated) return EMPTY;
+    if (!this.loadHomeChargerTransactions())
+      return this.transactionResource.queryCachedEmobilityTransactions(offset, limit);
+    return this.transactionResource.queryCachedHomechargerTransactions(offset, limit).pipe(
+      tap(() => {
+        if (!offset && !this.userResource.isEmployer) this.homePageArrived.next();
+      }),
+    );
+  }
+
+  private findRunningAtHome(): Observable<Transaction | null> {
+    return this.transactionResource.getMostRecentTransaction('["homecharger"]').pipe(
+      tap((running) => {
+        if (running && running.id !== this.list.items()[0]?.id)
+          this.transactionResource.activeTransactionId = running.id;
+      }),
+      catchError(() => of(null)),
+    );
+  }
+}

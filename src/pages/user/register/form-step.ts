@@ -1,0 +1,117 @@
+import { Component, computed, ElementRef, inject, input } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { AddressFormComponent } from '@components/forms/address-form';
+import { CheckboxField } from '@components/forms/checkbox-field';
+import { PersonalDataFormComponent } from '@components/forms/personal-data-form';
+import { SubmitButton } from '@components/forms/submit-button';
+import { TextField } from '@components/forms/text-field';
+import { LoadState } from '@components/loading/load-state';
+import { ClientResource } from '@core/editions/client-resource';
+import { followControl } from '@core/forms/follow-control';
+import { revealErrors } from '@core/forms/reveal-errors';
+import { NavService } from '@core/navigation/nav-service';
+import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { ClientId } from '@models/edition-enums';
+import { SepaFormComponent } from '../bank/sepa-form';
+import { RegistrationResource } from '../registration-resource';
+import { toApiPartner } from './api-users';
+import { AppDynamicFormComponent } from './app-dynamic-form';
+import type { PartnerWizard } from './partner-wizard';
+import { PhoneFormComponent } from './phone-form';
+import { review } from './review';
+import { summarisePartner } from './summaries';
+import { UsageFormComponent } from './usage-form';
+import { UserDataRegisterFormComponent } from './user-data-register-form';
+import { WizardHeader } from './wizard-header';
+
+/** In these editions the registration binds nobody yet, and says so. */
+const nonBindingEditions: readonly string[] = [
+  ClientId.STANDORTPARTNER_KORVELIN_BRIVO,
+  ClientId.STANDORTPARTNER_KORVELIN_BRIVO_PLAYGROUND,
+];
+
+/** One step of a site partner's registration; the last one sends it. */
+@Component({
+  selector: 'form-step',
+  imports: [
+    AddressFormComponent,
+    AppDynamicFormComponent,
+    CheckboxField,
+    ClientTextPipe,
+    IonButton,
+    IonContent,
+    IonFooter,
+    LoadState,
+    PersonalDataFormComponent,
+    PhoneFormComponent,
+    ReactiveFormsModule,
+    SepaFormComponent,
+    SubmitButton,
+    TextField,
+    TranslatePipe,
+    UsageFormComponent,
+    UserDataRegisterFormComponent,
+    WizardHeader,
+  ],
+  templateUrl: './form-step.html',
+  styleUrls: ['./form-step.css', './footer.css'],
+})
+export default class FormStepComponent {
+  readonly wizard = input.required<PartnerWizard>();
+  /** Counted from 1. */
+  readonly step = input.required<number>();
+
+  protected readonly nav = inject(NavService);
+  protected readonly overlays = inject(Overlays);
+  private readonly clientResource = inject(ClientResource);
+  private readonly registrationResource = inject(RegistrationResource);
+  private readonly translator = inject(Translator);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  protected readonly form = computed(() => this.wizard().steps[this.step() - 1]);
+  protected readonly isLast = computed(() => this.step() === this.wizard().steps.length);
+  protected readonly hasErrors = followControl(this.form, ({ invalid }) => invalid);
+
+  private readonly review = review(this.form, () => summarisePartner(this.wizard().form.getRawValue()));
+
+  private readonly register = action({
+    confirm: async () => (await this.confirmNotice()) && this.review(),
+    send: () =>
+      this.registrationResource.registerLPP(
+        toApiPartner(this.wizard().form.getRawValue(), this.clientResource.getDeleteVatSpaces()),
+      ),
+    done: async () => {
+      await this.nav.push('form-step-07');
+      // No way back leads to a form that has been sent.
+      await this.nav.remove('form-step');
+      await this.nav.remove('location-partner-register');
+    },
+  });
+
+  protected async goOn(): Promise<void> {
+    if (!this.form().valid) return revealErrors(this.form(), this.host);
+    if (this.isLast()) return this.register();
+    return this.nav.push('form-step', { wizard: this.wizard(), step: this.step() + 1 });
+  }
+
+  private async confirmNotice(): Promise<boolean> {
+    const edition = this.clientResource.getActiveClient();
+    if (!edition || !nonBindingEditions.includes(edition.id)) return true;
+    return this.overlays.ask({
+      title: text('Registrierung'),
+      message: this.translator.translate(
+        text(
+          'Durch die Registrierung entstehen keine vertraglichen Verpflichtungen zwischen Ihnen als Standortpartner und {{company}}. Verbindliche Verträge kommen erst mit der Registrierung von Ladestationen zustande.',
+        ),
+        { company: edition.sepaCompany || edition.title },
+      ),
+      confirm: text('Ok'),
+    });
+  }
+}
