@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './app.ts';
+import { demoPassword } from '../demo/accounts.ts';
+import { App, expect, test } from './app.ts';
 
 const forEmployers = 'korvelin-playground-employer';
 const forEmployees = 'korvelin-playground-employee';
@@ -20,6 +21,101 @@ const formSentTo = async (page: Page, operation: string) =>
   (
     await page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith(operation))
   ).postData();
+
+test('somebody is invited, registers, gets a key and sets a rate within the limit, and both see it', async ({
+  app,
+  backend,
+  browser,
+  page,
+}) => {
+  test.slow();
+  const tap = (within: Locator | Page, name: string) =>
+    within.getByRole('button', { name, exact: true }).click();
+  const submit = async (form: Locator, values: Record<string, string>, button = 'Absenden') => {
+    for (const [label, value] of Object.entries(values))
+      await form.getByLabel(label, { exact: true }).fill(value);
+    await tap(form, button);
+  };
+
+  await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  await tap(app.current, 'Erstattungswert definieren');
+  await submit(app.current, { 'Maximaler Erstattungswert (in ct/kWh)': '36' });
+  await expect(app.current.locator('card.rate')).toContainText('36 ct/kWh');
+
+  await page.goto('/#/employee/invite-codes');
+  await tap(app.current, 'Einladungscode erstellen');
+  await submit(app.current, { Bezeichnung: 'Für Eva', 'Maximale Nutzung': '1', 'Anzahl von Codes': '1' });
+  await app.current.locator('record-card', { hasText: 'Für Eva' }).getByRole('button').click();
+  const mail = page.waitForRequest(/^mailto:/);
+  await tap(page.getByRole('dialog'), 'Verwenden');
+  const [, code] = /Einladungscode: (\w+)/.exec(new URL((await mail).url()).searchParams.get('body')!)!;
+
+  const phone = await browser.newPage();
+  const eva = new App(phone, backend);
+  const modal = phone
+    .locator('ion-modal')
+    .first()
+    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
+    .last();
+  const login = { 'E-Mail-Adresse': 'eva@post.example', Passwort: demoPassword };
+  await eva.open(forEmployees, '#/favorites');
+  await tap(await eva.openSignIn(), 'Registrieren');
+  await submit(
+    modal,
+    {
+      ...{
+        Vorname: 'Eva',
+        Nachname: 'Roth',
+        Straße: 'Am Tor',
+        'Hausnr.': '1',
+        PLZ: '97998',
+        Ort: 'Lindfurt',
+      },
+      ...login,
+      'E-Mail-Adresse (wiederholen)': 'eva@post.example',
+      'Passwort (wiederholen)': demoPassword,
+      'KFZ-Kennzeichen': 'K WU 12',
+      Einladungscode: code,
+    },
+    'Kostenlos Registrieren',
+  );
+  await tap(phone, 'Registrierung abschließen');
+  await expect(modal.getByRole('heading', { name: 'Anmeldung', level: 1 })).toBeVisible();
+  await submit(modal, login, 'Anmelden');
+  await expect(phone.locator('ion-modal')).toHaveCount(0);
+
+  await phone.goto('/#/account');
+  await eva.current.getByRole('tab', { name: 'Optionen' }).press('Enter');
+  await tap(eva.current, 'Erstattungen');
+  await expect(eva.current).toContainText('Bisher liegen keine Erstattungen vor.');
+  await tap(eva.current, 'Erstattungswert definieren');
+  await expect(eva.current).toContainText('Maximaler Erstattungswert: 36 ct/kWh.');
+  const today = (await eva.current.getByLabel('Aktiv ab').getAttribute('min'))!;
+  await submit(eva.current, { 'Erstattungswert (in ct/kWh)': '35', 'Aktiv ab': today });
+  await tap(eva.current, 'Erstattungen');
+  await expect(eva.current.locator('card.rate')).toContainText('35 ct/kWh');
+
+  // The employer comes back later, in another browser.
+  const desk = await browser.newPage();
+  const employer = new App(desk, backend);
+  await employer.open(forEmployers, '#/employees', asEmployer);
+  await employer.current.locator('employee-card').nth(99).scrollIntoViewIfNeeded();
+  const card = employer.current.locator('employee-card', { hasText: 'Eva Roth' });
+  await card.scrollIntoViewIfNeeded();
+  await expect(valueOf(card, 'Individueller Rückerstattungswert')).toHaveText('35 ct');
+  await card.getByRole('button').click();
+  await tap(employer.current, 'Aktionen');
+  await tap(employer.current, 'Zugriffsschlüssel bearbeiten');
+  await tap(employer.current, 'RFID-Karte aktivieren');
+  await desk.locator('ion-modal li', { hasText: 'Poolkarte 2' }).getByRole('button').click();
+  await expect(desk.locator('ion-modal')).toHaveCount(0);
+  await tap(employer.current, 'Zurück');
+  await expect(valueOf(employer.current, 'Zugriffsschlüssel')).toHaveText('Poolkarte 2');
+
+  await phone.goto('/#/account/authenticators');
+  await expect(eva.current).toContainText('Poolkarte 2');
+  await Promise.all([phone.close(), desk.close()]);
+});
 
 test('a hundred employees show at once, fill in without moving, and a tap does not wait for them', async ({
   app,
