@@ -17,6 +17,6 @@ export async function issueCoupon(request: Context, world: World): Promise<Respo
     .where(({ id }) => id === transactionId)
     .find((found) => found.evseId === evseId && found.completedAt > world.now());
   if (action !== 'qr' || !session) return request.json({ status: false });
-  const mark = createHash('sha256').update(`${hash} ${session.id} ${session.startedAt}`).digest('hex');
+  const mark = createHash('sha256').update(`${hash} ${session.id}`).digest('hex');
   return request.json({ status: true, code: `BON-${session.id}-${mark.slice(0, 10).toUpperCase()}` });
 }
