@@ -82,7 +82,7 @@ const months = [
 
 /** One charging session. */
 export class Transaction extends ServerRecord<TransactionRow> {
-  readonly transactionId = this.row.transactionId;
+  readonly transactionId = this.row.transactionId ?? this.id;
   readonly evseId = this.row.evseId;
   readonly evse = this.row.evse || this.row.evseId;
   readonly authenticator = this.row.authenticator;
