@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 import './bank.ts';
@@ -40,7 +41,7 @@ function worldOf(name = ''): World {
 }
 
 const app = new Hono();
-app.use(cors());
+app.use(cors(), compress());
 
 for (const prefix of ['', '/:world{w-[^/]+}']) {
   app.all(`${prefix}/:context{rest:\\w+}/:key/:operation{\\w*}`, async (request) => {

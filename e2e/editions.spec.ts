@@ -45,7 +45,6 @@ test.describe('the records', () => {
 test('a release holds nothing of other editions', () => {
   const others = editions.filter(({ id }) => id !== 'quillon');
   const content = globSync('dist/release/**/*.{html,js,css,json}')
-    .filter((file) => !file.endsWith('stats.json'))
     .map((file) => readFileSync(file, 'utf8'))
     .join();
   // The app's own code compares a few ids, and names the network Orvanta.

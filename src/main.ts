@@ -7,7 +7,7 @@ import {
   provideBrowserGlobalErrorListeners,
 } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
-import { provideIonicAngular } from '@ionic/angular/provide';
+import { provideIonic } from './app/ionic';
 import { MissingPage } from './app/missing-page';
 import { pages } from './app/pages';
 import { AppRootComponent } from './app/root';
@@ -25,9 +25,9 @@ loadLocaleFormats()
       providers: [
         provideBrowserGlobalErrorListeners(),
         { provide: ErrorHandler, useClass: AppErrorHandler },
-        // The other way of asking pauses the page while the stations of a city arrive.
+        // The fetch backend pauses the page while the stations of a city arrive.
         provideHttpClient(withXhr()),
-        provideIonicAngular({
+        provideIonic({
           useSetInputAPI: true,
           hardwareBackButton: true,
           animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,

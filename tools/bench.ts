@@ -2,7 +2,8 @@
  * `npm run bench`: how smooth the map and the list are on a weak phone. Runs the built app in a real browser whose
  * processor is slowed four times.
  */
-import { spawn } from 'node:child_process';
+import { execFileSync, spawn } from 'node:child_process';
+import { writeFile } from 'node:fs/promises';
 import { availableParallelism, loadavg } from 'node:os';
 import { chromium, type Locator, type Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
@@ -25,7 +26,7 @@ async function slowDown(page: Page, rate: number): Promise<void> {
   await session.send('Emulation.setCPUThrottlingRate', { rate });
 }
 
-async function openApp(page: Page, address: string, setup: AppSetup = {}): Promise<void> {
+async function openApp(page: Page, link: string, setup: AppSetup = {}, at = port): Promise<void> {
   await slowDown(page, slowdown);
   await page.addInitScript(
     ({ appSetup, keys }) => {
@@ -50,7 +51,7 @@ async function openApp(page: Page, address: string, setup: AppSetup = {}): Promi
       keys: consents.map((kind) => `${setup.edition ?? edition}_consent_${kind}`),
     },
   );
-  await page.goto(`http://localhost:${port}/${address}`);
+  await page.goto(`http://localhost:${at}/${link}`);
 }
 
 /** Waits until nothing that is watched has changed for a while. */
@@ -234,20 +235,57 @@ function print(what: string, figure: number, aim?: string, unit = 'ms'): void {
   console.log(`${what.padEnd(60)}${figure.toFixed(0).padStart(6)} ${unit}${aim ? `  (aim: ${aim})` : ''}`);
 }
 
-const server = spawn(process.execPath, ['demo/serve.ts', 'dist/all', String(port)], { stdio: 'ignore' });
-const browser = await chromium.launch({ executablePath: findBrowser() });
-try {
+/** Serves a build, with a demo back end on the next port, until this process ends. */
+async function serve(folder: string, at: number): Promise<void> {
+  const server = spawn(process.execPath, ['demo/serve.ts', folder, String(at)], { stdio: 'ignore' });
+  server.unref();
+  process.once('exit', () => server.kill());
   const isUp = () =>
-    fetch(`http://localhost:${port}/index.html`).then(
+    fetch(`http://localhost:${at}/index.html`).then(
       ({ ok }) => ok,
       () => false,
     );
   while (!(await isUp())) await new Promise((resolve) => setTimeout(resolve, 100));
+}
+
+/** Builds a release that talks to a demo back end, and opens it for the first time over a slow network. */
+async function measureStart(page: Page): Promise<void> {
+  const at = await findPorts();
+  const settings = 'generated/bench-settings.json';
+  await writeFile(settings, JSON.stringify({ '*': { apiRoot: `http://localhost:${at + 1}` } }));
+  execFileSync(process.execPath, ['tools/build.ts'], {
+    env: { ...process.env, APP_SETTINGS: settings },
+    stdio: 'pipe',
+  });
+  await serve('dist/release', at);
+
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.enable');
+  const throughput = 1.6e6 / 8; // bytes per second
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 150,
+    downloadThroughput: throughput,
+    uploadThroughput: throughput,
+  });
+  await openApp(page, '#/Liste', {}, at);
+  await page.evaluate(() => drawn.watch('charging-list-location location-row'));
+  print('From a first visit to the first stations, at 1.6 Mbit/s', await waitForRest(page), 'at most 3200');
+  await page.close();
+}
+
+const browser = await chromium.launch({ executablePath: findBrowser() });
+try {
+  await serve('dist/all', port);
   await fetch(`http://localhost:${port + 1}/crowd`, { method: 'POST' });
-  const newPage = () => browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'de-DE' });
+  const newPage = () =>
+    browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'de-DE', serviceWorkers: 'block' });
 
   if (loadavg()[0] > availableParallelism() / 2)
     console.log('Other programs keep this machine busy: the figures are worse than they should be.');
+  console.log('Start:');
+  await measureStart(await newPage());
+
   console.log('Map without clusters:');
   const page = await newPage();
   await measureMap(page);
@@ -268,5 +306,4 @@ try {
   await measureEmployees(await newPage());
 } finally {
   await browser.close();
-  server.kill();
 }

@@ -1,8 +1,9 @@
 /** `npm run build -- --edition <id>` makes an app to ship, `npm run build -- --all` the one that tests use. */
+import { appendFile, readFile, rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
+import { type Outputs, preloadFirstPage, sizeLimit, weighFirstPage } from './first-page.ts';
 import { fail, run } from './run.ts';
-import { checkSize, sizeLimit } from './size.ts';
 import { writeWorker } from './worker.ts';
 
 const { values } = parseArgs({
@@ -16,9 +17,21 @@ if (!values.all) await generate('release', values.edition).catch((error: Error) 
 if (!(await run('ng', ['build', '--configuration', kind, '--no-progress']))) process.exit(1);
 
 if (!values.all) {
-  await writeWorker('dist/release');
-  const { size, isSmallEnough } = await checkSize('dist/release');
+  const folder = 'dist/release';
+  const stats = `${folder}/browser-stats.json`;
+  const { outputs } = JSON.parse(await readFile(stats, 'utf8')) as { outputs: Outputs };
+  await rm(stats);
+  await preloadFirstPage(folder, outputs);
+  await writeWorker(folder);
+
+  // The bundler lists the libraries. Icons, and the letters of drawn logos, come in by our own tools.
+  for (const name of ['@tabler/icons', '@fontsource/outfit']) {
+    const notice = await readFile(`node_modules/${name}/LICENSE`, 'utf8');
+    await appendFile(`${folder}/3rdpartylicenses.txt`, `Package: ${name}\n\n${notice}\n${'-'.repeat(80)}\n`);
+  }
+
+  const size = await weighFirstPage(folder, outputs);
   const message = `Script before the first page shows: ${size} kB (gzip), at most ${sizeLimit} kB.`;
-  if (isSmallEnough) console.log(message);
+  if (size <= sizeLimit) console.log(message);
   else fail(`${message} Load what the first page can do without when it is used.`);
 }

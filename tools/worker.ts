@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { build } from 'esbuild';
 
 /** Number formats of languages that the app has no texts in are kept once they are used. */
-const unneeded = /^sw\.js$|stats\.json$|locales\/(?!(da|de|es|fr|hu|it|nl|pl)\.js)/;
+const unneeded = /^sw\.js$|locales\/(?!(da|de|es|fr|hu|it|nl|pl)\.js)/;
 
 /**
  * Two libraries are fetched only when they are used: the scanner's reader for browsers, where the app never scans, and

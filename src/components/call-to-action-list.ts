@@ -3,7 +3,7 @@ import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonListHeader } from '@ionic/angular/ion-list-header';
-import { PopoverController } from '@ionic/angular/popover-controller';
+import { Overlays } from '@core/overlays/overlays';
 import { TranslatePipe } from '@core/texts/translator';
 
 /** A popover with actions to choose from; it closes with the chosen action's own, untranslated text. */
@@ -24,9 +24,9 @@ import { TranslatePipe } from '@core/texts/translator';
 export class CallToActionListComponent {
   readonly options = input<readonly string[]>([]);
 
-  private readonly popovers = inject(PopoverController);
+  private readonly overlays = inject(Overlays);
 
   protected choose(option: string): void {
-    void this.popovers.dismiss(option);
+    this.overlays.closePopover(option);
   }
 }

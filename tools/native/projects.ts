@@ -9,8 +9,6 @@ import { fillIos } from './ios.ts';
 import { redrawPictures } from './pictures.ts';
 
 const webDir = 'dist/installed';
-/** What only a web server needs of a build. */
-const webOnly = /[\\/](sw\.js|[\w-]*stats\.json)$/;
 
 /** They start Firebase with the app, which ends there without Firebase's files. */
 const push = { service: '@capacitor/push-notifications', iosToken: '@capacitor-community/fcm' };
@@ -21,7 +19,7 @@ const white = '#ffffff';
 export async function writeProjects(app: NativeApp, webApp: string, root: string): Promise<void> {
   for (const folder of ['android', 'ios', webDir])
     await rm(join(root, folder), { recursive: true, force: true });
-  await cp(webApp, join(root, webDir), { recursive: true, filter: (file) => !webOnly.test(file) });
+  await cp(webApp, join(root, webDir), { recursive: true, filter: (file) => file !== join(webApp, 'sw.js') });
   await writeFile(join(root, 'capacitor.config.json'), `${JSON.stringify(await configure(app), null, 2)}\n`);
 
   for (const [platform, fill] of Object.entries({ android: fillAndroid, ios: fillIos })) {

@@ -1,5 +1,10 @@
-import { inject, Injectable, Injector, type Type } from '@angular/core';
-import type { AlertButton, AlertOptions, PopoverOptions } from '@ionic/core/components';
+import { inject, Injectable, Injector, runInInjectionContext, type Type } from '@angular/core';
+import {
+  type AlertButton,
+  type AlertOptions,
+  popoverController,
+  type PopoverOptions,
+} from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
 import type { ShownPage } from '../navigation/nav-service';
 import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
@@ -67,7 +72,7 @@ export class Overlays {
       import('@ionic/angular/modal-controller'),
       import('./modal-stack'),
     ]);
-    const modal = await this.injector.get(ModalController).create({
+    const modal = await this.make(ModalController).create({
       component: ModalStack,
       componentProps: { start },
       cssClass: this.theme,
@@ -95,9 +100,19 @@ export class Overlays {
 
   private async presentPopover<R>(options: PopoverOptions): Promise<R | undefined> {
     const { PopoverController } = await import('@ionic/angular/popover-controller');
-    const popover = await this.injector.get(PopoverController).create({ ...options, cssClass: this.theme });
+    const popover = await this.make(PopoverController).create({ ...options, cssClass: this.theme });
     await popover.present();
     return (await popover.onDidDismiss<R>()).data;
+  }
+
+  /** Closes the popover or dialog on top; its opener gets the result. */
+  closePopover(result: unknown): void {
+    void popoverController.dismiss(result);
+  }
+
+  /** The controllers of modals and popovers are provided nowhere, so that the start does without their code. */
+  private make<T>(Controller: new () => T): T {
+    return runInInjectionContext(this.injector, () => new Controller());
   }
 
   /** Asks a question and resolves with whether the user agreed. Texts are translated. */

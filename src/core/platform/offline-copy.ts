@@ -3,14 +3,16 @@ import { isRelease } from '@generated/editions';
 import { responsesCache } from './kept-responses';
 import { PlatformService } from './platform-service';
 
+/** The copy is the whole app: for this long after the start, the network belongs to the first page. */
+const firstPageTime = 4000; // ms
+
 /**
  * Lets a browser keep the app, so that it opens without a network. A newer version serves the next start. The
  * installed app has its files already, and would run the old ones once after each update.
  */
 export async function keepOfflineCopy(): Promise<void> {
   if (!isRelease || inject(PlatformService).isDevice || !('serviceWorker' in navigator)) return;
-  // Until then the line belongs to the page itself.
-  if (document.readyState !== 'complete') await new Promise((resolve) => addEventListener('load', resolve));
+  await new Promise((resolve) => setTimeout(resolve, firstPageTime));
   await navigator.serviceWorker.register('sw.js');
 }
 

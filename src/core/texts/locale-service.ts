@@ -1,17 +1,9 @@
 import { registerLocaleData } from '@angular/common';
-import { Injectable } from '@angular/core';
 
 /** The browser's language without its region: it rules number, date and currency formats. */
 export function browserLocale(): string | undefined {
   if (typeof navigator === 'undefined') return undefined;
   return (navigator.languages?.[0] || navigator.language)?.split('-')[0].split('_')[0];
-}
-
-@Injectable({ providedIn: 'root' })
-export class LocaleService {
-  getLocale(): string | undefined {
-    return browserLocale();
-  }
 }
 
 /** Loads the formats of the browser's language; where there are none, numbers and dates look German. */

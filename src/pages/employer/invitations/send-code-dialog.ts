@@ -1,6 +1,6 @@
 import { Component, inject, input, ViewEncapsulation } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { PopoverController } from '@ionic/angular/popover-controller';
+import { Overlays } from '@core/overlays/overlays';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 
 /** Asks whether a code is to be sent, and closes with the answer. An alert could not show the code in bold. */
@@ -14,8 +14,10 @@ import { text, TranslatePipe, Translator } from '@core/texts/translator';
       >{{ question[1] }}
     </p>
     <div>
-      <ion-button fill="clear" (click)="popovers.dismiss(false)">{{ 'Abbrechen' | translate }}</ion-button>
-      <ion-button (click)="popovers.dismiss(true)">{{ 'Verwenden' | translate }}</ion-button>
+      <ion-button fill="clear" (click)="overlays.closePopover(false)">{{
+        'Abbrechen' | translate
+      }}</ion-button>
+      <ion-button (click)="overlays.closePopover(true)">{{ 'Verwenden' | translate }}</ion-button>
     </div>
   `,
   styles: `
@@ -42,7 +44,7 @@ import { text, TranslatePipe, Translator } from '@core/texts/translator';
   encapsulation: ViewEncapsulation.None,
 })
 export class SendCodeDialog {
-  protected readonly popovers = inject(PopoverController);
+  protected readonly overlays = inject(Overlays);
 
   readonly code = input.required<string>();
 
