@@ -12,9 +12,9 @@ type Fields = Record<string, unknown>;
 export interface Employee {
   readonly id: string;
   readonly uuid: string;
-  /** The address of the employee's own account, under which keys and sessions are kept. Most never sign in. */
+  /** The e-mail address of the employee's own account, under which keys and sessions are kept. Most never sign in. */
   readonly email: string;
-  /** The address of the account that employs. */
+  /** The e-mail address of the account that employs. */
   readonly employer: string;
   /** What `getEmployees` tells, to both sides. For who has an account it is that account's `contract` itself. */
   readonly data: Fields;
@@ -26,7 +26,7 @@ export interface HomeCharger {
   readonly id: string;
   readonly evseId: string;
   readonly location: Readonly<Record<'name' | 'street' | 'houseNumber' | 'postcode' | 'city', string>>;
-  /** The address of the account that has registered it. */
+  /** The e-mail address of the account that has registered it. */
   readonly employer: string;
   readonly uuidEmployee: string | null;
   readonly activeFrom: string;

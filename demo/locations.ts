@@ -141,7 +141,7 @@ operation(
   forEverybody,
 );
 
-// The address of the API alone, with an EVSE in its query.
+// The URL of the API alone, with an EVSE in its query.
 operation('', (call) => byEvseId(call, call.query.get('evse') ?? ''), forEverybody);
 
 operation(

@@ -39,7 +39,7 @@ export interface Call {
 
 interface Operation {
   readonly method: 'GET' | 'POST';
-  /** Contexts whose address has the operation. */
+  /** Contexts whose URL has the operation. */
   readonly contexts: readonly string[];
   readonly needsLogin: boolean;
   readonly answer: (call: Call) => Envelope | Response;

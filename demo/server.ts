@@ -34,7 +34,7 @@ const crashReports = (): string[] => [];
 
 const worlds = new Map<string, World>();
 
-/** The world that the first part of the address names; `/rest:…` alone is the world of `npm start`. */
+/** The world that the first part of the URL names; `/rest:…` alone is the world of `npm start`. */
 function worldOf(name = ''): World {
   if (!worlds.has(name)) worlds.set(name, new World());
   return worlds.get(name)!;
@@ -122,7 +122,7 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
   });
 }
 
-// Links as they stand on stickers: "/s/frei" and those that partners have registered lead on to a page whose address
+// Links as they stand on stickers: "/s/frei" and those that partners have registered lead on to a page whose URL
 // names a charging point, others do not.
 app.get('/s/:code', (request) => {
   const code = request.req.param('code');

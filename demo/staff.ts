@@ -4,7 +4,7 @@ import { toDay } from '../src/models/server-values.ts';
 import { streets } from './regions.ts';
 
 export interface Firm {
-  /** The address of the account that employs. */
+  /** The e-mail address of the account that employs. */
   readonly account: string;
   readonly company: string;
   readonly domain: string;
@@ -58,7 +58,7 @@ const plain = (name: string) =>
 /** The local day that lies so many days after a moment. */
 export const dayAfter = (time: number, days: number) => toDay(new Date(time + days * 86_400_000));
 
-/** The same for the same address, in every world. */
+/** The same for the same e-mail address, in every world. */
 export const uuidOf = (email: string) =>
   createHash('sha1')
     .update(email)

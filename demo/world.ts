@@ -13,7 +13,7 @@ export interface Switch {
 }
 
 /**
- * Everything that the back end remembers. The first part of an address can name a world of its own, so that tests
+ * Everything that the back end remembers. The first part of a URL can name a world of its own, so that tests
  * run beside each other against one server.
  */
 export class World {

@@ -96,7 +96,7 @@ export class App {
   }
 
   /**
-   * Opens the app as an edition, at an address such as "#/settings". Its user has agreed to everything, unless the
+   * Opens the app as an edition, at a URL such as "#/settings". Its user has agreed to everything, unless the
    * test wants to be asked.
    */
   async open(
@@ -176,7 +176,7 @@ export class App {
     return this.page.locator('ion-modal');
   }
 
-  /** Signs in with one of the demo accounts, by the first part of its address. */
+  /** Signs in with one of the demo accounts, by the first part of its e-mail address. */
   async signIn(name: string, { asEmployee = false } = {}): Promise<void> {
     const modal = await this.openSignIn();
     await modal.getByLabel('E-Mail-Adresse').fill(`${name}@Demo.example`);

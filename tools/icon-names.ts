@@ -1,4 +1,4 @@
-/** Which drawing stands behind each icon class: `icon-lm-*` for the app's own, `icon-*` for the toolkit's names. */
+/** Which drawing stands behind each icon class: `icon-lm-*` for the app's own, `icon-*` for Ionic's names. */
 export const iconNames: Readonly<Record<string, string>> = {
   'lm-align-left': 'list',
   'lm-align-middle': 'align-center',

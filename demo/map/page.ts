@@ -1,4 +1,4 @@
-/** Shows the map alone, as the address says. */
+/** Shows the map alone, as the URL says. */
 import { MapStyles } from '../../src/models/map-style.ts';
 
 const query = new URLSearchParams(location.search);

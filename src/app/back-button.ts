@@ -7,7 +7,7 @@ import { text } from '@core/texts/translator';
 type BackButtonEvent = CustomEvent<{ register(priority: number, handler: () => void): void }>;
 type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boolean> };
 
-/** Above everything that the toolkit itself registers. */
+/** Above everything that Ionic itself registers. */
 const priority = 1000;
 
 /** What closes first, in this order. */

@@ -88,7 +88,7 @@ export class FollowedSession {
       const running = this.userResource.isEmployer
         ? await this.findEmployersOwn(followedId)
         : await firstValueFrom(this.transactionResource.getMostRecentTransaction());
-      // The answer knows nothing of a session that has begun since the question.
+      // The response knows nothing of a session that has begun since the request.
       if (followedId !== this.transactionResource.activeTransactionId) return;
       if (!this.userResource.isAuthenticated) return;
       if (running) return this.found(running);

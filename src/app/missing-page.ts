@@ -16,7 +16,7 @@ import type { Page, Parameters } from '@core/navigation/page-table';
   `,
 })
 export class MissingPage {
-  /** By these the address stays that of the page, and a reload leads to it. */
+  /** By these the URL stays that of the page, and a reload leads to it. */
   readonly page = input.required<Page>();
   readonly parameters = input.required<Parameters>();
 }

@@ -76,7 +76,7 @@ export class AppRootComponent {
     });
   }
 
-  /** A link in a text of the server or the edition must not take the place of the app, nor change its address. */
+  /** A link in a text of the server or the edition must not take the place of the app, nor change its URL. */
   protected followTextLink(event: Event): void {
     const link = (event.target as Element).closest<HTMLAnchorElement>('.rich-text a[href]');
     if (!link || event.defaultPrevented || /^(mailto|tel):$/.test(link.protocol)) return;

@@ -281,7 +281,7 @@ export class SideMenu {
     } = this.clientResource.getOptionalMenuItem() ?? {};
     return {
       label: this.plain(title),
-      // The edition names either a class of the app's own icons or one of the toolkit's.
+      // The edition names either a class of the app's own icons or one of Ionic's.
       icon: iconType === MenuIconType.CUSTOM ? icon.replace(/^icon-/, '') : icon,
       open: () => url && this.externalUrls.openExternalUrl(url),
     };

@@ -112,7 +112,7 @@ export class StartUp {
     if (!this.shell.isVisitor()) await this.introduce();
   }
 
-  /** The one gate for links, at the start and later: the pages that the address may open, if any. */
+  /** The one gate for links, at the start and later: the pages that the URL may open, if any. */
   private admitLink(): readonly ShownPage[] {
     if (this.modular.isModular || !this.clientResource.activeClient) return [];
     const linked = this.address.linkedPages();

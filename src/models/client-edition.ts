@@ -25,9 +25,9 @@ export interface ClientEdition {
   readonly id: string;
   readonly title: string;
   readonly clientType: ClientType;
-  /** 32 hexadecimal digits; stands in every address of the REST API. */
+  /** 32 hexadecimal digits; stands in every URL of the REST API. */
   readonly apiKey: string;
-  /** Address of a host, without a slash at its end. */
+  /** URL of a host, without a slash at its end. */
   readonly apiRoot: string;
   readonly brandName?: string;
   readonly sentry?: SentryOptions;

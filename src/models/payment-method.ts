@@ -16,7 +16,7 @@ export interface PaymentMethod {
   /** What is stored for the method; for direct debits `iban` and `accountHolder`. */
   readonly data?: Readonly<Record<string, string>> | null;
   readonly isDefault?: boolean;
-  /** Address of the page on which the method is entered. */
+  /** URL of the page on which the method is entered. */
   readonly webUrl?: string;
 }
 

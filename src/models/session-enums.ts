@@ -1,6 +1,6 @@
 import type { ValueOf } from './enumeration';
 
-/** The server's view of the caller; it stands in every address of the REST API. */
+/** The server's view of the caller; it stands in every URL of the REST API. */
 export const RestContext = { DEFAULT: 'contract', CONTRACT: 'contract', EMPLOYEE: 'employee' } as const;
 export type RestContext = ValueOf<typeof RestContext>;
 

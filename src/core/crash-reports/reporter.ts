@@ -17,12 +17,12 @@ export function createReporter({ sentryDsn, appVersion }: SentryOptions): Report
   const client = new BrowserClient({
     dsn: sentryDsn,
     release: appVersion,
-    // None of the client's own helpers: they would add page addresses and what the user did before.
+    // None of the client's own helpers: they would add page URLs and what the user did before.
     integrations: [],
     stackParser: defaultStackParser,
     transport: makeFetchTransport,
     sendClientReports: false,
-    // Or the service would record the address from which a report comes.
+    // Or the service would record the IP address from which a report comes.
     dataCollection: { userInfo: false },
     beforeSend: onlyTheCrash,
   });
@@ -72,7 +72,7 @@ export function onlyTheCrash({
   };
 }
 
-/** Keeps of an address what follows the last slash of its path. */
+/** Keeps of a URL what follows the last slash of its path. */
 function lastPart(address: string): string {
   const [path] = address.split(/[?#]/);
   return path.slice(Math.max(0, path.lastIndexOf('/')));

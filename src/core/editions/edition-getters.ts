@@ -51,7 +51,7 @@ export const editionGetters = {
   getActivateRfidIsEnabled: filled('activateRfidIsEnabled', ActivateRfidMode.DISABLED),
   getFeedbackIsEnabled: filled('feedbackIsEnabled', FeedbackMode.ENABLED),
   getGoogleMapsApiKey: filled('googleMapsApiKey', DefaultGoogleMapsKey),
-  // The bonus programme is told the word "null" when there is no address to call back.
+  // The bonus programme is told the word "null" when there is no URL to call back.
   getAndChargeCallback: filled('andChargeCallbackUrl', 'null'),
   getDataPrivacyAttachmentLink: (edition: Active): Value<'dataPrivacyAttachmentLinks'> =>
     edition?.dataPrivacyAttachmentLinks ?? {},

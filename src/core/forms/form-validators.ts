@@ -3,7 +3,7 @@ import { AgreementType } from '@models/edition-enums';
 import { BicPattern, EvseIdPattern } from '@models/patterns';
 import { text, type TextParameters } from '../texts/translator';
 
-/** Not anchored: what stands around an address does not matter. */
+/** Not anchored: what stands around an e-mail address does not matter. */
 const emailPattern =
   /[a-z0-9!#$%&'*+/=?^_`{|}~-]+(?:\.[a-z0-9!#$%&'*+/=?^_`{|}~-]+)*@(?:[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?/;
 

@@ -5,9 +5,9 @@ import { findLink, findResetLink, type LinkedPage, linkTo } from './links';
 import { NavService, type ShownPage } from './nav-service';
 import { PAGE_TABLE } from './page-table';
 
-/** What the history knows of an address that the app itself has written. */
+/** What the history knows of a URL that the app itself has written. */
 interface Mark {
-  /** The address shows the page with which the app started; a reload chooses that page anew. */
+  /** The URL shows the page with which the app started; a reload chooses that page anew. */
   readonly isStartPage?: boolean;
   /** Nothing lay below the page. */
   readonly isAlone?: boolean;
@@ -16,7 +16,7 @@ interface Mark {
 }
 
 /**
- * Keeps the address in step with the page on top of the main stack. It changes the current entry of the history and
+ * Keeps the URL in step with the page on top of the main stack. It changes the current entry of the history and
  * adds none, so the browser's way back leaves the app.
  */
 @Injectable({ providedIn: 'root' })
@@ -25,18 +25,18 @@ export class AddressBar {
   private readonly pages = inject(PAGE_TABLE);
   private readonly clientResource = inject(ClientResource);
 
-  /** A link with which a network app is opened waits in the address until an edition has been picked. */
+  /** A link with which a network app is opened waits in the URL until an edition has been picked. */
   private keepsAddress = !this.clientResource.activeClient;
   private isStartPage = true;
 
-  /** Fires when somebody pastes a link into the address while the app runs. */
+  /** Fires when somebody pastes a link into the address bar while the app runs. */
   readonly linkOpened = fromEvent(window, 'hashchange');
 
   constructor() {
     this.nav.pageChanged.subscribe((shown) => this.write(shown));
   }
 
-  /** The page that the address names, over those that lie below it. None where the start page is to show. */
+  /** The page that the URL names, over those that lie below it. None where the start page is to show. */
   linkedPages(): readonly ShownPage[] {
     const { isStartPage, isAlone, texts } = (history.state ?? {}) as Mark;
     const link = isStartPage && this.isStartPage ? undefined : this.linkedPage();

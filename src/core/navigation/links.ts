@@ -1,6 +1,6 @@
 import type { Page, PageEntry, Parameters } from './page-table';
 
-/** A page with the texts that its address gives it. */
+/** A page with the texts that its URL gives it. */
 export interface LinkedPage {
   readonly page: Page;
   readonly parameters: Readonly<Record<string, string>>;
@@ -8,7 +8,7 @@ export interface LinkedPage {
 
 type Pages = Readonly<Record<string, PageEntry>>;
 
-/** Finds the page that an address names, such as "#/evse/DE*ABC*E1"; literal parts go before parameters. */
+/** Finds the page that a URL names, such as "#/evse/DE*ABC*E1"; literal parts go before parameters. */
 export function findLink(fragment: string, pages: Pages): LinkedPage | undefined {
   if (!fragment.startsWith('#/')) return undefined;
   const parts = fragment.slice(2).split('/');
@@ -37,12 +37,12 @@ export function findResetLink(fragment: string): LinkedPage | undefined {
   return { page: 'user-reset-password', parameters };
 }
 
-/** The address of a page, or nothing for a page without a link. */
+/** The URL of a page, or nothing for a page without a link. */
 export function linkTo(segment: string | undefined, parameters: Parameters): string {
   if (!segment) return '';
   const parts = segment
     .split('/')
-    // Some parts only make the address speak; a page that does not know them leaves a dash.
+    // Some parts only make the URL speak; a page that does not know them leaves a dash.
     .map((part) =>
       part.startsWith(':')
         ? encodeURIComponent((parameters[part.slice(1)] as string | number | undefined) ?? '-')

@@ -127,7 +127,7 @@ export class NavService {
       if (shown.page === page) await element.removeIndex(at, 1);
     }
     await this.announced;
-    // The toolkit makes the page below, if it was never shown, and leaves it unseen but in the way of fingers.
+    // Ionic makes the page below, if it was never shown, and leaves it unseen but in the way of fingers.
     const active = await element.getActive();
     for (const { classList } of [...element.children].filter((child) => child !== active?.element))
       classList.add('ion-page-hidden');

@@ -27,7 +27,7 @@ export class NavigationLauncher {
   }
 }
 
-/** Whether an app has taken the address. */
+/** Whether an app has taken the URL. */
 async function launch(url: string): Promise<boolean> {
   const { AppLauncher } = await import('@capacitor/app-launcher');
   return (await AppLauncher.openUrl({ url })).completed;

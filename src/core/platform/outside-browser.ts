@@ -4,7 +4,7 @@ import { PlatformService } from './platform-service';
 
 const closeCheckEvery = 1000; // ms
 
-/** Only these are opened of what a server names: an address with a script would run as the app. */
+/** Only these are opened of what a server names: a URL with a script would run as the app. */
 export const isWebUrl = (url: string | null | undefined): url is string => /^https?:\/\//i.test(url ?? '');
 
 /** Shows pages that are not the app's own. */
@@ -16,7 +16,7 @@ export class OutsideBrowser {
   async open(url: string): Promise<void> {
     if (!this.platform.isDevice) return this.openSystem(url);
     const { Browser } = await import('@capacitor/browser');
-    // The tab of iOS takes only web addresses, and one at a time.
+    // The tab of iOS takes only web URLs, and one at a time.
     await Browser.open({ url }).catch(() => this.openSystem(url));
   }
 

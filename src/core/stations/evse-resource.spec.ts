@@ -14,7 +14,7 @@ describe('EvseResource', () => {
     resource = TestBed.inject(EvseResource);
   });
 
-  /** Reads an EVSE and returns the address that was asked and the outcome. */
+  /** Reads an EVSE and returns the URL that was requested and the outcome. */
   async function read(id: string, answer: object) {
     const outcome = firstValueFrom(resource.queryCachedEvse(id)).catch(() => 'failed');
     const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(() => true));

@@ -39,7 +39,7 @@ export class MarkerIcons {
   }
 
   /**
-   * A picture's address: a pin, or a disc.
+   * A picture's URL: a pin, or a disc.
    * @param vehicle "car", "bus", "ship" or "pedelec"; all else is the edition's car
    * @param colorKey a key of the marker colours, in any case
    */

@@ -16,7 +16,7 @@ export class AndChargeResource extends RestResource {
     });
   }
 
-  /** The page on which the accounts are linked. Its address ends where the edition's own is to follow. */
+  /** The page on which the accounts are linked. Its URL ends where the edition's own is to follow. */
   connectEmobilityChargeAndUser() {
     const callback = encodeURIComponent(this.clientResource.getAndChargeCallback());
     return this.call('connectEmobilityChargeAndUser', {

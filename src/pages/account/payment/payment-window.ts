@@ -11,7 +11,7 @@ import { NoteType } from '@models/screen-enums';
 import { windowBlocked } from '../window-blocked';
 
 /**
- * Opens a provider's page as soon as its address is known, and takes its own page away: in the installed app at once,
+ * Opens a provider's page as soon as its URL is known, and takes its own page away: in the installed app at once,
  * in a browser when the window is closed.
  */
 @Component({

@@ -7,7 +7,7 @@ import { PaymentResource } from '@core/payment/payment-resource';
 import type { PaymentMethod } from '@models/payment-method';
 import { PaymentWindow } from './payment-window';
 
-/** Leads to a provider's page with further ways to pay, whose address the server hands out. */
+/** Leads to a provider's page with further ways to pay, whose URL the server hands out. */
 @Component({
   selector: 'user-payment-datatrans',
   imports: [IonContent, LoadState, PageHeader, PaymentWindow],

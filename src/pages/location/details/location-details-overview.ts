@@ -47,7 +47,7 @@ export default class LocationDetailsOverviewComponent {
   /** Shown without asking the server; whoever comes back to the page sees what it says then. */
   readonly location = input<LocationModel>();
   readonly locationId = input<number | string>();
-  /** These two only complete the page's address. */
+  /** These two only complete the page's URL. */
   readonly countryId = input<string>();
   readonly operatorId = input<string>();
 

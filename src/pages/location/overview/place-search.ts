@@ -40,7 +40,7 @@ export class PlaceSearch {
   protected readonly query = signal('');
   protected readonly predictions = signal<readonly PlacePrediction[]>([]);
 
-  /** Each question to the map service takes the place of the one before, whose answer comes too late. */
+  /** Each request to the map service takes the place of the one before, whose response comes too late. */
   private readonly questions = new Subject<Observable<unknown>>();
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 

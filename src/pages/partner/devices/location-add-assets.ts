@@ -43,7 +43,7 @@ export default class LocationAddAssetsComponent {
   readonly isNewAsset = input(true);
   /** A station that waits for its controller. */
   readonly stationId = input<string>();
-  /** These two only complete the page's address. */
+  /** These two only complete the page's URL. */
   readonly countryId = input<string>();
   readonly operatorId = input<string>();
 

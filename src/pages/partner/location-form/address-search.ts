@@ -41,7 +41,7 @@ export class AddressSearch {
   protected readonly place = signal<google.maps.LatLngLiteral | undefined>(undefined);
   protected readonly isLocked = signal(false);
 
-  /** Each search takes the place of the one before, and so does each question to the geocoder. */
+  /** Each search takes the place of the one before, and so does each request to the geocoder. */
   private readonly searches = new Subject<Observable<readonly PlacePrediction[]>>();
   private lastRequest: google.maps.GeocoderRequest | undefined;
 

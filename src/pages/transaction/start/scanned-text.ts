@@ -11,7 +11,7 @@ export function hasShortLink(text: string, hosts: readonly string[]): boolean {
   return !!host && hosts.includes(host);
 }
 
-/** The web address that a text means; nothing for everything else that a code can hold. */
+/** The web URL that a text means; nothing for everything else that a code can hold. */
 export function toWebAddress(text: string, scheme: 'http' | 'https'): string | undefined {
   const address = /^[a-z][a-z\d+-]*:/i.test(text) ? text : `${scheme}://${text}`;
   const isWeb = URL.canParse(address) && /^https?:$/.test(new URL(address).protocol);
