@@ -1,6 +1,6 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { EMPTY, type Observable } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { responseWithin } from './rest-resource';
 
@@ -32,7 +32,9 @@ export class JsonStorageResource {
     }>('key-value');
   }
 
+  /** Brings nothing in an edition that publishes no files. */
   private read<T>(name: string): Observable<JsonFile<T>> {
+    if (!this.clientResource.getJsonStorageUrl()) return EMPTY;
     const folder = `${this.clientResource.getJsonStorageUrl()}/${this.clientResource.getClientId()}`;
     return this.http.get<JsonFile<T>>(`${folder}/${name}.json`, { timeout: responseWithin });
   }
