@@ -27,6 +27,6 @@ export class CallToActionListComponent {
   private readonly overlays = inject(Overlays);
 
   protected choose(option: string): void {
-    this.overlays.closePopover(option);
+    void this.overlays.closePopover(option);
   }
 }

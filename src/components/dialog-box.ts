@@ -53,5 +53,5 @@ export class DialogBox {
 
   private readonly overlays = inject(Overlays);
 
-  readonly close = (result?: unknown) => this.popovers.dismiss(result);
+  readonly close = (result?: unknown) => this.overlays.closePopover(result);
 }

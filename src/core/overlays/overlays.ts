@@ -110,8 +110,8 @@ export class Overlays {
   }
 
   /** Closes the popover or dialog on top; its opener gets the result. */
-  closePopover(result: unknown): void {
-    void popoverController.dismiss(result);
+  async closePopover(result: unknown): Promise<void> {
+    await popoverController.dismiss(result);
   }
 
   /** The controllers of modals and popovers are provided nowhere, so that the start does without their code. */
