@@ -2,6 +2,7 @@ import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
 import { EMPTY, type Observable } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
+import { responseWithin } from './rest-resource';
 
 interface JsonFile<T> {
   readonly data: T;
@@ -35,6 +36,6 @@ export class JsonStorageResource {
   private read<T>(name: string): Observable<JsonFile<T>> {
     if (!this.clientResource.getJsonStorageUrl()) return EMPTY;
     const folder = `${this.clientResource.getJsonStorageUrl()}/${this.clientResource.getClientId()}`;
-    return this.http.get<JsonFile<T>>(`${folder}/${name}.json`);
+    return this.http.get<JsonFile<T>>(`${folder}/${name}.json`, { timeout: responseWithin });
   }
 }
