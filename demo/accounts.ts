@@ -56,7 +56,7 @@ const demoAccounts: readonly NewAccount[] = [
     purpose: 'driver',
     context: 'contract',
     externalId: '100200',
-    contract: contract('Mara', 'Feldkamp'),
+    contract: contract('Mara', 'Feldkamp', { salutation: 2 }),
   },
   {
     email: 'arbeitgeber@demo.example',
@@ -88,14 +88,14 @@ const demoAccounts: readonly NewAccount[] = [
     email: 'unterwegs@demo.example',
     purpose: 'driver whose car is charging',
     context: 'contract',
-    contract: contract('Lene', 'Brandt'),
+    contract: contract('Lene', 'Brandt', { salutation: 2 }),
   },
   {
     email: 'ohnezahlung@demo.example',
     purpose: 'driver without a payment method',
     context: 'contract',
     lacksPayment: true,
-    contract: contract('Tilda', 'Moor'),
+    contract: contract('Tilda', 'Moor', { salutation: 2 }),
   },
   {
     email: 'agb@demo.example',
@@ -109,7 +109,7 @@ const demoAccounts: readonly NewAccount[] = [
     purpose: 'driver whose password has expired',
     context: 'contract',
     refusal: 'new-password',
-    contract: contract('Nora', 'Lindqvist'),
+    contract: contract('Nora', 'Lindqvist', { salutation: 2 }),
   },
   {
     email: 'gesperrt@demo.example',
@@ -123,7 +123,7 @@ const demoAccounts: readonly NewAccount[] = [
     purpose: 'refused: the server forgets the token',
     context: 'contract',
     refusal: 'no-token',
-    contract: contract('Ida', 'Moll'),
+    contract: contract('Ida', 'Moll', { salutation: 2 }),
   },
   {
     email: 'unbestaetigt@demo.example',

@@ -7,7 +7,7 @@ export type TransactionStatus = ValueOf<typeof TransactionStatus>;
 
 /** A charging session as the server lists it. */
 export interface TransactionRow {
-  readonly transactionId: string;
+  readonly transactionId: string | null;
   readonly evseId: string;
   readonly evse?: string;
   readonly authenticator?: { readonly id: string; readonly name: string };
@@ -82,7 +82,7 @@ const months = [
 
 /** One charging session. */
 export class Transaction extends ServerRecord<TransactionRow> {
-  readonly transactionId = this.row.transactionId;
+  readonly transactionId = this.row.transactionId ?? this.id;
   readonly evseId = this.row.evseId;
   readonly evse = this.row.evse || this.row.evseId;
   readonly authenticator = this.row.authenticator;

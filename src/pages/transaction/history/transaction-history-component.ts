@@ -110,10 +110,7 @@ export default class TransactionHistoryComponent {
 
   protected readonly download = action({
     send: () => this.transactionResource.downloadTransactionsCsv(),
-    done: (file) => {
-      const { title, id } = this.clientResource.getActiveClient()!;
-      saveFile(`${(title || id).replace(/\s/g, '-')}-transactions.csv`, file, 'text/csv');
-    },
+    done: (file) => saveFile(`${this.clientResource.getFileStem()}-transactions.csv`, file, 'text/csv'),
   });
 
   protected openDetails({ transactionId, status }: Transaction): void {
