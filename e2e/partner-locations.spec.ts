@@ -300,6 +300,7 @@ test("an employee's home charger gets one location, however often its PIN is mis
   expect(await app.barriers()).toEqual([]);
   await addDevice(app, '123456SW', '00004');
   await expect(app.title('Meine Standorte')).toBeVisible();
+  await expect(app.current.getByRole('button', { name: 'Wallbox Reuter' })).toBeVisible();
   expect(count(await backend.calls(), 'addEmobilityLocation')).toBe(1);
   expect(devices[1]).toMatchObject({ homeCharger: 'true', uuidEmployee: expect.stringMatching(/^\w{8}-/) });
 });
