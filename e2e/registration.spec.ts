@@ -387,6 +387,8 @@ test('a stored bank account is sent again only when it has changed', async ({ ap
   const form = app.current;
   await form.getByRole('listitem').first().getByRole('button').click();
   await button(page, 'Daten bearbeiten').click();
+  // The overview has a button of the same name.
+  await expect(field(form, 'IBAN')).not.toBeEmpty();
   await button(form, 'Zahlungsmittel hinzufügen').click();
   await expect(app.toast).toContainText('weil sie identisch sind');
   await field(form, 'IBAN').click();
