@@ -152,13 +152,38 @@ async function measureList(page: Page): Promise<void> {
   await measureScrolling(page, page.locator('charging-list-location').getByRole('listitem'), 1000);
 }
 
+async function signIn(page: Page, user: string): Promise<void> {
+  await page.getByLabel('E-Mail-Adresse').fill(`${user}@demo.example`);
+  await page.getByLabel('Passwort').fill(demoPassword);
+  await page.getByLabel('Passwort').press('Enter');
+}
+
+async function measureEmployees(page: Page): Promise<void> {
+  await openApp(page, '#/favorites', { edition: 'korvelin-playground-employer' });
+  await slowDown(page, 1);
+  await page.getByRole('button', { name: 'Menü' }).click();
+  await page.locator('side-menu').getByRole('button', { name: 'Anmelden' }).click();
+  await signIn(page, 'arbeitgeber');
+  await page.locator('ion-modal').waitFor({ state: 'detached' });
+  await slowDown(page, slowdown);
+  const start = await page.evaluate(() => {
+    drawn.watch('employee-card');
+    return performance.now();
+  });
+  const duration = await longestTask(page, async () => {
+    await page.evaluate(() => (location.hash = '#/employees'));
+    await waitForRest(page);
+    await page.waitForFunction(() => !document.querySelector('late-value .waiting'), null, { polling: 500 });
+  });
+  print('From the link to the first of 100 cards', (await waitForRest(page)) - start);
+  print('Longest task until all are filled in', duration);
+}
+
 async function measureSessions(page: Page): Promise<void> {
   await openApp(page, '', { edition: 'standortpartner-tavek' });
   await slowDown(page, 1);
   await page.getByRole('button', { name: 'Jetzt Anmelden' }).click();
-  await page.getByLabel('E-Mail-Adresse').fill('standort@demo.example');
-  await page.getByLabel('Passwort').fill(demoPassword);
-  await page.getByLabel('Passwort').press('Enter');
+  await signIn(page, 'standort');
   await page.getByRole('heading', { name: 'Meine Standorte' }).waitFor();
   await page.evaluate(() => (location.hash = '#/transaction/history'));
   await measureScrolling(page, page.locator('transaction-card'), 500);
@@ -238,6 +263,9 @@ try {
 
   console.log('Past sessions:');
   await measureSessions(await newPage());
+
+  console.log('Employees:');
+  await measureEmployees(await newPage());
 } finally {
   await browser.close();
   server.kill();

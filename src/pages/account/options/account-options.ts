@@ -14,7 +14,7 @@ import { text, TranslatePipe } from '@core/texts/translator';
 import { ClientId, ClientType } from '@models/edition-enums';
 import { toDay } from '@models/server-values';
 import { ContractStatus } from '@models/session-enums';
-import { contractLoadFailure, contractSaveFailure, ContractResource } from '../contract-resource';
+import { contractSaveFailure, ContractResource } from '../contract-resource';
 import { signOut } from '../sign-out';
 
 interface Option {
@@ -85,12 +85,6 @@ export default class AccountOptionsComponent {
   };
 
   private readonly logout = signOut();
-
-  private readonly showReimbursements = action({
-    send: () => this.contractResource.getEmployeeData(),
-    done: ({ uuid }) => this.nav.push('user-reimbursements', { id: uuid }),
-    failure: contractLoadFailure,
-  });
 
   private readonly sendNotice = action({
     send: (filingDate: string) => this.contractResource.cancelContractById(filingDate),
@@ -168,7 +162,7 @@ export default class AccountOptionsComponent {
         label: text('Erstattungen'),
         icon: 'lm-reimbursements',
         isShown: isEmployee && clientResource.getEnableEmployeeReimbursementOverview(),
-        run: this.showReimbursements,
+        run: () => this.nav.push('user-reimbursements'),
       },
     ];
   }

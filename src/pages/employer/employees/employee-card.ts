@@ -25,6 +25,7 @@ import { RatePipe } from './rate-pipe';
     }
     /* Room for a card and an app, so that nothing moves when their names come. */
     .keys {
+      flex: 1;
       min-height: 2lh;
     }
     .keys div {

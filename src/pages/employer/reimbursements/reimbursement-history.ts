@@ -28,6 +28,7 @@ import { ReimbursementsResource } from './reimbursements-resource';
   styles: `
     table {
       width: 100%;
+      font-size: var(--text-s);
     }
     th,
     td {

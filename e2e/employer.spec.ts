@@ -1,0 +1,340 @@
+import type { Locator, Page } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
+import { App, expect, test } from './app.ts';
+
+const forEmployers = 'korvelin-playground-employer';
+const forEmployees = 'korvelin-playground-employee';
+const asEmployer = { user: 'arbeitgeber' };
+const asEmployee = { user: 'arbeitnehmer' };
+
+const answerWith = (rows: readonly object[], additionalData = {}) => ({
+  body: JSON.stringify({
+    success: true,
+    data: { records: rows.map((data, id) => ({ id, data })), additionalData },
+  }),
+});
+
+/** What stands beside or below a label. */
+const valueOf = (within: Locator, label: string) => within.locator(`dt:text-is("${label}") + dd`);
+
+const formSentTo = async (page: Page, operation: string) =>
+  (
+    await page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith(operation))
+  ).postData();
+
+test('somebody is invited, registers, gets a key and sets a rate within the limit, and both see it', async ({
+  app,
+  backend,
+  browser,
+  page,
+}) => {
+  test.slow();
+  const tap = (within: Locator | Page, name: string) =>
+    within.getByRole('button', { name, exact: true }).click();
+  const submit = async (form: Locator, values: Record<string, string>, button = 'Absenden') => {
+    for (const [label, value] of Object.entries(values))
+      await form.getByLabel(label, { exact: true }).fill(value);
+    await tap(form, button);
+  };
+
+  await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  await tap(app.current, 'Erstattungswert definieren');
+  await submit(app.current, { 'Maximaler Erstattungswert (in ct/kWh)': '36' });
+  await expect(app.current.locator('card.rate')).toContainText('36 ct/kWh');
+
+  await page.goto('/#/employee/invite-codes');
+  await tap(app.current, 'Einladungscode erstellen');
+  await submit(app.current, { Bezeichnung: 'Für Eva', 'Maximale Nutzung': '1', 'Anzahl von Codes': '1' });
+  await app.current.locator('record-card', { hasText: 'Für Eva' }).getByRole('button').click();
+  const mail = page.waitForRequest(/^mailto:/);
+  await tap(page.getByRole('dialog'), 'Verwenden');
+  const [, code] = /Einladungscode: (\w+)/.exec(new URL((await mail).url()).searchParams.get('body')!)!;
+
+  const phone = await browser.newPage();
+  const eva = new App(phone, backend);
+  const modal = phone
+    .locator('ion-modal')
+    .first()
+    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
+    .last();
+  const login = { 'E-Mail-Adresse': 'eva@post.example', Passwort: demoPassword };
+  await eva.open(forEmployees, '#/favorites');
+  await tap(await eva.openSignIn(), 'Registrieren');
+  await submit(
+    modal,
+    {
+      ...{
+        Vorname: 'Eva',
+        Nachname: 'Roth',
+        Straße: 'Am Tor',
+        'Hausnr.': '1',
+        PLZ: '97998',
+        Ort: 'Lindfurt',
+      },
+      ...login,
+      'E-Mail-Adresse (wiederholen)': 'eva@post.example',
+      'Passwort (wiederholen)': demoPassword,
+      'KFZ-Kennzeichen': 'K WU 12',
+      Einladungscode: code,
+    },
+    'Kostenlos Registrieren',
+  );
+  await tap(phone, 'Registrierung abschließen');
+  await expect(modal.getByRole('heading', { name: 'Anmeldung', level: 1 })).toBeVisible();
+  await submit(modal, login, 'Anmelden');
+  await expect(phone.locator('ion-modal')).toHaveCount(0);
+
+  await phone.goto('/#/account');
+  await eva.current.getByRole('tab', { name: 'Optionen' }).press('Enter');
+  await tap(eva.current, 'Erstattungen');
+  await expect(eva.current).toContainText('Bisher liegen keine Erstattungen vor.');
+  await tap(eva.current, 'Erstattungswert definieren');
+  await expect(eva.current).toContainText('Maximaler Erstattungswert: 36 ct/kWh.');
+  const today = (await eva.current.getByLabel('Aktiv ab').getAttribute('min'))!;
+  await submit(eva.current, { 'Erstattungswert (in ct/kWh)': '35', 'Aktiv ab': today });
+  await tap(eva.current, 'Erstattungen');
+  await expect(eva.current.locator('card.rate')).toContainText('35 ct/kWh');
+
+  // The employer comes back later, in another browser.
+  const desk = await browser.newPage();
+  const employer = new App(desk, backend);
+  await employer.open(forEmployers, '#/employees', asEmployer);
+  await employer.current.locator('employee-card').nth(99).scrollIntoViewIfNeeded();
+  const card = employer.current.locator('employee-card', { hasText: 'Eva Roth' });
+  await card.scrollIntoViewIfNeeded();
+  await expect(valueOf(card, 'Individueller Rückerstattungswert')).toHaveText('35 ct');
+  await card.getByRole('button').click();
+  await tap(employer.current, 'Aktionen');
+  await tap(employer.current, 'Zugriffsschlüssel bearbeiten');
+  await tap(employer.current, 'RFID-Karte aktivieren');
+  await desk.locator('ion-modal li', { hasText: 'Poolkarte 2' }).getByRole('button').click();
+  await expect(desk.locator('ion-modal')).toHaveCount(0);
+  await tap(employer.current, 'Zurück');
+  await expect(valueOf(employer.current, 'Zugriffsschlüssel')).toHaveText('Poolkarte 2');
+
+  await phone.goto('/#/account/authenticators');
+  await expect(eva.current).toContainText('Poolkarte 2');
+  await Promise.all([phone.close(), desk.close()]);
+});
+
+test('a hundred employees show at once, fill in without moving, and a tap does not wait for them', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const held = Promise.withResolvers<void>();
+  const asked: string[] = [];
+  await page.route(/uuidEmployee=/, async (route) => {
+    // The list's first requests never end, until the test lets them.
+    if (asked.push(route.request().url()) <= 4) await held.promise;
+    await route.continue();
+  });
+  await app.open(forEmployers, '#/employees', asEmployer);
+  const cards = app.current.locator('employee-card');
+  await expect(cards).toHaveCount(100);
+  await expect.poll(() => asked).toHaveLength(4);
+  const heights = () => cards.evaluateAll((all) => all.slice(0, 3).map(({ clientHeight }) => clientHeight));
+  const before = await heights();
+
+  await cards.nth(6).getByRole('button').click();
+  await expect(valueOf(app.current, 'Individueller Rückerstattungswert')).toHaveText('34,5 ct');
+  await expect(valueOf(app.current, 'Zugriffsschlüssel')).toContainText('Firmenkarte');
+  expect(asked).toHaveLength(6);
+  expect(await app.barriers()).toEqual([]);
+
+  held.resolve();
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await cards.first().scrollIntoViewIfNeeded();
+  await expect(valueOf(cards.first(), 'Zugriffsschlüssel')).toContainText('Chip für die Wallbox');
+  await expect(valueOf(cards.nth(1), 'Individueller Rückerstattungswert')).toHaveText('-');
+  await expect(valueOf(cards.nth(2), 'Standard Rückerstattungswert')).toHaveText('30 ct');
+  expect(await heights()).toEqual(before);
+
+  await backend.set('getAuthenticators', { status: 500 });
+  await cards.last().scrollIntoViewIfNeeded();
+  await expect(cards).toHaveCount(124);
+  await cards.last().scrollIntoViewIfNeeded();
+  await expect(valueOf(cards.last(), 'Zugriffsschlüssel')).toHaveText('Unbekannt');
+});
+
+test('on a desktop the tables are worked with the keyboard', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await app.open(forEmployers, '#/employees', asEmployer);
+  const rows = app.current.locator('tbody tr');
+  const showTable = async () => {
+    await expect(app.current.locator('record-card').first()).toBeVisible();
+    await app.current.getByRole('tab', { name: 'Tabelle' }).press('Enter');
+    await expect(rows).toHaveCount(10);
+  };
+  const turnPage = () => app.current.getByRole('button', { name: 'Nächste Seite' }).press('Enter');
+
+  await showTable();
+  await expect(rows.first()).toContainText(/Frau Ayla Sommerfeld.*30 ct\s*30 ct/);
+  expect(await app.barriers()).toEqual([]);
+  await rows.first().getByRole('button').press('Enter');
+  await expect(app.title('Frau Ayla Sommerfeld')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Homecharger Übersicht' }).click();
+  await expect(app.title('Mein Homecharger')).toBeVisible();
+  await showTable();
+  for (const range of ['11 - 20', '21 - 30', '31 - 31']) {
+    await turnPage();
+    await expect(app.current.getByText(range)).toBeVisible();
+  }
+  await rows.first().getByRole('button').press('Enter');
+  await expect(valueOf(app.current, 'Telefon Mobil')).toHaveText('+49 171 3920120');
+  expect(await app.barriers()).toEqual([]);
+
+  await page.getByRole('button', { name: 'Einladungscodes' }).click();
+  await expect(app.title('Einladungscodes')).toBeVisible();
+  await showTable();
+  const deleted = rows.filter({ hasText: /\d{4}\s*\d\d\.\d\d\.\d{4}/ });
+  await expect(deleted).toHaveCount(1);
+  await expect(deleted.getByRole('button')).toHaveCount(0);
+  await rows.first().getByRole('button').press('Enter');
+  await expect(page.getByRole('dialog', { name: 'Bestätigung' })).toContainText(
+    'Soll der Code TEAM2026 verwendet werden?',
+  );
+  expect(await app.barriers()).toEqual([]);
+});
+
+test('a list that cannot be loaded is not called empty', async ({ app, backend, page }) => {
+  await app.open(forEmployers, '#/favorites', asEmployer);
+  for (const [link, operation, failure, empty] of [
+    ['employees', 'getEmployees', 'Arbeitnehmer:innen', 'Bisher wurden keine Arbeitnehmer hinzugefügt'],
+    ['employee/invite-codes', 'getEmployerCodes', 'Einladungscodes', 'keine Einladungscodes gefunden'],
+    [
+      'homecharger/overview',
+      'getEmployeeHomeCharger',
+      'Homecharger',
+      'keine Homecharger Ihrer Arbeitnehmenden',
+    ],
+    ['reimbursement/overview', 'getEmployeeReimbursements', 'Erstattungen', 'keine Erstattungen vor'],
+  ]) {
+    await backend.set(operation, { status: 500 });
+    await page.goto(`/#/${link}`);
+    await expect(app.toast.filter({ hasText: `Laden der ${failure}` })).toBeVisible();
+    await expect(app.current).not.toContainText(empty);
+    await backend.set(operation, answerWith([]));
+    await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(app.current).toContainText(empty);
+  }
+});
+
+test('an employee sees the own home charger only, and no owner is looked up without one', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open(forEmployees, '#/homecharger/overview', asEmployee);
+  await expect(app.current.locator('record-card h2')).toHaveText(['Wallbox Ayla Sommerfeld']);
+  expect(await app.barriers()).toEqual([]);
+
+  await backend.set('getEmployeeHomeCharger', answerWith([{ evseId: 'DE*LAD*E1', location: null }]));
+  await app.open(forEmployers, '#/homecharger/overview', asEmployer);
+  const lookups: string[] = [];
+  page.on('request', (request) => request.url().includes('getEmployees?') && lookups.push(request.url()));
+  await app.current.getByRole('button', { name: 'DE*LAD*E1' }).click();
+  await expect(valueOf(app.current, 'EVSE ID')).toHaveText('DE*LAD*E1');
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(app.current.locator('record-card')).toBeVisible();
+  expect(lookups).toEqual([]);
+});
+
+test('an employer’s limit is not called saved when the server says no', async ({ app, backend, page }) => {
+  await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  await expect(app.current.locator('card.rate')).toContainText('42 ct/kWh');
+  await app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
+  const limit = app.current.getByLabel('Maximaler Erstattungswert');
+  await limit.fill('012');
+  for (const failure of [{ body: '{"success":false,"messageLocalized":"Nein."}' }, { status: 500 }]) {
+    await backend.set('setContractSettings', { ...failure, times: 1 });
+    const sent = formSentTo(page, 'setContractSettings');
+    await limit.press('Enter');
+    expect(JSON.parse(new URLSearchParams((await sent)!).get('json')!)).toEqual({
+      'emobility.maxReimbursementValue': 12,
+    });
+    await expect(app.toast).toContainText('Es ist ein Fehler aufgetreten.');
+    await expect(limit).toHaveValue('012');
+  }
+});
+
+test.describe('west of Greenwich', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('an employee’s rate keeps its rules and its day, in whatever form the server tells it', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    const operation = 'getEmployeeReimbursementValues';
+    await backend.set(
+      operation,
+      answerWith([], { defaultReimbursementValue: '12.50', maximalEmployerReimbursementValue: '0.00' }),
+    );
+    await backend.set(
+      'getEmployeeReimbursements',
+      answerWith([
+        {
+          month: 'Mai',
+          consumption: '7',
+          consumptionUnit: 'kWh',
+          price: '2.1',
+          currency: 'CHF',
+          pricePerUnit: 30.125,
+        },
+        { month: 'Mai', consumption: null, price: '', pricePerUnit: 'n/a', createdAt: '0000-00-00' },
+      ]),
+    );
+    await app.open(forEmployees, '#/reimbursement/overview', asEmployee);
+    await expect(app.current.locator('card.rate')).toContainText('12,5 ct/kWh');
+    await expect(app.current.locator('dd')).toHaveText([
+      '-',
+      '7,00 kWh',
+      '2,10 CHF',
+      '30,125 ct/kWh',
+      '-',
+      '-',
+      '-',
+      '-',
+    ]);
+    await expect(app.current.getByRole('heading', { name: 'Mai' })).toHaveCount(1);
+    expect(await app.barriers()).toEqual([]);
+
+    const openForm = () => app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
+    const rate = app.current.getByLabel('Erstattungswert (in ct/kWh)');
+    const expectRefused = async (value: string, message: string) => {
+      await rate.fill(value);
+      await rate.press('Enter');
+      await expect(app.current.getByRole('alert').first()).toContainText(message);
+    };
+    await openForm();
+    await expectRefused('0', 'nicht mehr als 0 ct/kWh');
+
+    await backend.reset(operation);
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(app.current.locator('card.rate')).toContainText('30 ct/kWh');
+    await openForm();
+    await expect(rate).toHaveValue('30');
+    await expectRefused('1e1', 'ganze Zahl');
+    await expectRefused('43', 'nicht mehr als 42 ct/kWh');
+    await app.current.getByLabel('Aktiv ab').fill('2020-01-01');
+    await expectRefused('42', 'Diese Eingabe ist ungültig.');
+    expect(await app.barriers()).toEqual([]);
+
+    await app.current.getByLabel('Aktiv ab').fill('2099-03-01');
+    const sent = formSentTo(page, 'setReimbursementValue');
+    await rate.press('Enter');
+    expect(await sent).toBe('reimbursementValue=42&activeFrom=2099-03-01');
+    await expect(app.toast).toContainText('42 ct/kWh wird am 01.03.2099 als neuer Erstattungswert geändert.');
+
+    await openForm();
+    await app.current.getByRole('button', { name: 'Ihre Vergangenen Erstattungswerte' }).click();
+    await expect(page.locator('ion-modal tbody tr')).toHaveText([
+      /^27 ct/,
+      /^30 ct.*28\.02\.2099$/,
+      /^42 ct\/kWh\s*01\.03\.2099\s*-$/,
+    ]);
+    expect(await app.barriers()).toEqual([]);
+  });
+});
