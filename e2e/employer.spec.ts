@@ -166,7 +166,6 @@ test('on a desktop the tables are worked with the keyboard', async ({ app, page 
     await app.current.getByRole('tab', { name: 'Tabelle' }).press('Enter');
     await expect(rows).toHaveCount(10);
   };
-  const turnPage = () => app.current.getByRole('button', { name: 'Nächste Seite' }).press('Enter');
 
   await showTable();
   await expect(rows.first()).toContainText(/Frau Ayla Sommerfeld.*30 ct\s*30 ct/);
@@ -177,13 +176,21 @@ test('on a desktop the tables are worked with the keyboard', async ({ app, page 
   await page.getByRole('button', { name: 'Homecharger Übersicht' }).click();
   await expect(app.title('Mein Homecharger')).toBeVisible();
   await showTable();
+  const next = app.current.getByRole('button', { name: 'Nächste Seite' });
+  await next.focus();
   for (const range of ['11 - 20', '21 - 30', '31 - 31']) {
-    await turnPage();
+    await expect(next).toBeEnabled();
+    await page.keyboard.press('Enter');
     await expect(app.current.getByText(range)).toBeVisible();
   }
   await rows.first().getByRole('button').press('Enter');
   await expect(valueOf(app.current, 'Telefon Mobil')).toHaveText('+49 171 3920120');
   expect(await app.barriers()).toEqual([]);
+  // The way back reloads the first batch, and the table finds its page again.
+  const caughtUp = page.waitForResponse(/getEmployeeHomeCharger\?offset=21/);
+  await app.current.getByRole('button', { name: 'Zurück' }).press('Enter');
+  await caughtUp;
+  await expect(app.current.getByText('31 - 31')).toBeVisible();
 
   await page.getByRole('button', { name: 'Einladungscodes' }).click();
   await expect(app.title('Einladungscodes')).toBeVisible();
@@ -241,9 +248,34 @@ test('an employee sees the own home charger only, and no owner is looked up with
   expect(lookups).toEqual([]);
 });
 
+test('a rate of zero is a rate, and an employee without a uuid does not get everybody’s keys', async ({
+  app,
+  backend,
+}) => {
+  await backend.set('getEmployees', answerWith([{ uuid: 'a' }, { uuid: 'b' }, { surname: 'Ohne' }]));
+  await backend.set(
+    'getEmployeeReimbursementValues',
+    answerWith(
+      [
+        { reimbursementValue: '0.00', employee: { uuidEmployee: 'a' } },
+        { reimbursementValue: '0', employee: { uuidEmployee: 'b' } },
+      ],
+      { currency: 'CHF' },
+    ),
+  );
+  await app.open(forEmployers, '#/employees', asEmployer);
+  await expect(valueOf(app.current, 'Individueller Rückerstattungswert')).toHaveText([
+    '0 Rp.',
+    '-',
+    'Unbekannt',
+  ]);
+  await expect(valueOf(app.current, 'Zugriffsschlüssel').last()).toHaveText('Unbekannt');
+});
+
 test('an employer’s limit is not called saved when the server says no', async ({ app, backend, page }) => {
+  await backend.set('getContractSettings', { body: '{"success":true,"data":{}}' });
   await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
-  await expect(app.current.locator('card.rate')).toContainText('42 ct/kWh');
+  await expect(app.current.locator('card.rate')).toContainText('Unbekannt');
   await app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
   const limit = app.current.getByLabel('Maximaler Erstattungswert');
   await limit.fill('012');
@@ -310,6 +342,10 @@ test.describe('west of Greenwich', () => {
     };
     await openForm();
     await expectRefused('0', 'nicht mehr als 0 ct/kWh');
+    await backend.set(operation, answerWith([]));
+    await app.current.getByRole('button', { name: 'Ihre Vergangenen Erstattungswerte' }).click();
+    await expect(page.locator('ion-modal')).toContainText('Standardwert von 12,5 ct/kWh');
+    await page.locator('ion-modal').getByRole('button', { name: 'Schließen' }).click();
 
     await backend.reset(operation);
     await app.current.getByRole('button', { name: 'Zurück' }).click();

@@ -3,6 +3,8 @@ import { toDate, toNumber } from './server-values';
 /** What an employee gets for a kWh that is charged at home, in the currency's subunit, and from when. */
 export interface ReimbursementValue {
   readonly reimbursementValue: number | null;
+  /** In an employer's list the text "0" stands for no own rate; "0.00" is a rate. */
+  readonly isNone: boolean;
   readonly activeFrom: Date | null;
   readonly activeUntil: Date | null;
   readonly uuidEmployee?: string;
@@ -14,6 +16,7 @@ interface Row extends Partial<Record<'reimbursementValue' | 'activeFrom' | 'acti
 
 export const toReimbursementValue = (row: Row): ReimbursementValue => ({
   reimbursementValue: toNumber(row.reimbursementValue),
+  isNone: row.reimbursementValue === '0',
   activeFrom: toDate(row.activeFrom),
   activeUntil: toDate(row.activeUntil),
   uuidEmployee: row.employee?.uuidEmployee,

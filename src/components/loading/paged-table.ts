@@ -1,6 +1,14 @@
-import { Component, computed, input, output, signal, ViewEncapsulation } from '@angular/core';
+import {
+  Component,
+  computed,
+  effect,
+  input,
+  output,
+  signal,
+  untracked,
+  ViewEncapsulation,
+} from '@angular/core';
 import { TranslatePipe } from '@core/texts/translator';
-import { IonButton } from '@ionic/angular/ion-button';
 
 const pageSize = 10;
 
@@ -16,7 +24,7 @@ export const PaginatorLabels = {
  */
 @Component({
   selector: 'paged-table',
-  imports: [IonButton, TranslatePipe],
+  imports: [TranslatePipe],
   templateUrl: './paged-table.html',
   styleUrl: './paged-table.css',
   // The rows are the page's own elements.
@@ -26,7 +34,9 @@ export class PagedTable<Row> {
   readonly rows = input.required<readonly Row[]>();
   /** The table's name for screen readers. */
   readonly label = input.required<string>();
-  /** The user has turned a page: the moment to load more. */
+  /** Rows are on their way, so that no more can be asked for. */
+  readonly isBusy = input(false);
+  /** The moment to load more: the user has turned a page, or the rows don't reach beyond the page turned to. */
   readonly paged = output();
 
   private readonly wanted = signal(0);
@@ -37,8 +47,27 @@ export class PagedTable<Row> {
     PaginatorLabels.getRangeLabel(this.index(), pageSize, this.rows().length),
   );
 
+  /** How many rows there were when more were asked for, until that has changed. */
+  private askedAt?: number;
+
+  constructor() {
+    // A reload, as on the way back from a row's details, leaves only the first batch.
+    effect(() => {
+      if (this.rows().length === this.askedAt) return;
+      this.askedAt = undefined;
+      if (!this.isBusy() && this.wanted() >= (this.lastIndex() || 1)) untracked(() => this.askForMore());
+    });
+  }
+
   protected turn(by: number): void {
-    this.wanted.set(this.index() + by);
+    const index = this.index() + by;
+    if (index < 0 || index > this.lastIndex()) return;
+    this.wanted.set(index);
+    if (!this.isBusy()) this.askForMore();
+  }
+
+  private askForMore(): void {
+    this.askedAt = this.rows().length;
     this.paged.emit();
   }
 }

@@ -2,11 +2,17 @@ import { Injectable } from '@angular/core';
 import { toAuthenticator } from '@models/authenticator';
 import { toEmployee } from '@models/employee';
 import { toDay } from '@models/server-values';
+import { type Observable, throwError } from 'rxjs';
 import { readRecord, readRecords, required } from '../rest/envelope';
+import { RequestError } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { readReimbursementValues } from './read-reimbursement-values';
 
 type Settings = Readonly<Record<string, { value?: unknown; description?: string | null } | undefined>>;
+
+/** Asked about nobody in particular, the server would answer with what is everybody's. */
+const about = <T>(uuidEmployee: string, request: Observable<T>): Observable<T> =>
+  uuidEmployee ? request : throwError(() => new RequestError('unreadable', 200));
 
 /** The employees of the signed-in contract, with their access keys and rates. An employee gets only their own. */
 @Injectable({ providedIn: 'root' })
@@ -21,27 +27,36 @@ export class EmployeeListResource extends RestResource {
 
   /** A limit of 0 is none. */
   queryCachedEmployeesForUUID(uuidEmployee: string) {
-    return this.cached('employee', 'getEmployees', {
-      query: { offset: 0, limit: 0, uuidEmployee },
-      read: readRecords(toEmployee),
-    });
+    return about(
+      uuidEmployee,
+      this.cached('employee', 'getEmployees', {
+        query: { offset: 0, limit: 0, uuidEmployee },
+        read: readRecords(toEmployee),
+      }),
+    );
   }
 
   /** The rates that are valid on a day. */
   queryEmployeeReimbusementValues(uuidEmployee: string, validAt = toDay()) {
-    return this.request('getEmployeeReimbursementValues', {
-      query: { uuidEmployee, validAt },
-      read: readReimbursementValues,
-    });
+    return about(
+      uuidEmployee,
+      this.request('getEmployeeReimbursementValues', {
+        query: { uuidEmployee, validAt },
+        read: readReimbursementValues,
+      }),
+    );
   }
 
   /** The access keys that are valid on a day. */
   queryEmployeeAuthenticator(uuidEmployee: string, validAt = toDay()) {
-    return this.request('getAuthenticators', {
-      query: { uuidEmployee, validAt, limit: 100, offset: 0 },
-      version: 2,
-      read: readRecords(toAuthenticator),
-    });
+    return about(
+      uuidEmployee,
+      this.request('getAuthenticators', {
+        query: { uuidEmployee, validAt, limit: 100, offset: 0 },
+        version: 2,
+        read: readRecords(toAuthenticator),
+      }),
+    );
   }
 
   /** Hands one of the employer's own keys to an employee. */

@@ -43,6 +43,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   readonly isLoading = computed(() => this.first.isLoading());
   readonly hasFailed = computed(() => this.first.hasFailed());
   readonly isLoadingMore = computed(() => this.more() === 'loading');
+  readonly isBusy = computed(() => this.isLoading() || this.isLoadingMore());
   readonly hasFailedMore = computed(() => this.more() === 'failed');
 
   constructor(request: (offset: number, limit: number) => Observable<readonly T[]>, options: PagingOptions) {
@@ -63,7 +64,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   /** Asks for the next batch, unless a request is under way. Resolves when it has ended, well or not. */
   loadMore(): Promise<void> {
     const first = this.first.value();
-    if (!first || this.isLoading() || this.isLoadingMore()) return Promise.resolve();
+    if (!first || this.isBusy()) return Promise.resolve();
     const { limit, nextLimit = limit, endsWithShortBatch } = this.options;
     const offset = [first, ...this.further().values()].flat().length;
     if (endsWithShortBatch && offset < limit + this.further().size * nextLimit) return Promise.resolve();

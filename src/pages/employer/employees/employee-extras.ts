@@ -25,12 +25,11 @@ export function requestsFor({ uuid }: Employee, resource: EmployeeListResource) 
   return {
     authenticators: resource.queryEmployeeAuthenticator(uuid, today),
     rates: resource.queryEmployeeReimbusementValues(uuid, today).pipe(
-      map(({ records, defaultReimbursementValue, currency }): Rates => ({
-        reimbursementValue:
-          records.findLast(({ uuidEmployee }) => uuidEmployee === uuid)?.reimbursementValue ?? null,
-        defaultReimbursementValue,
-        currency,
-      })),
+      map(({ records, defaultReimbursementValue, currency }): Rates => {
+        const own = records.findLast(({ uuidEmployee }) => uuidEmployee === uuid);
+        const reimbursementValue = own && !own.isNone ? own.reimbursementValue : null;
+        return { reimbursementValue, defaultReimbursementValue, currency };
+      }),
     ),
   };
 }

@@ -45,11 +45,9 @@ export default class HomechargerDetailsComponent {
   readonly homecharger = input.required<Homecharger>();
 
   protected readonly homechargerOwner = new Loader(() => {
-    const { uuidEmployee } = this.homecharger();
-    // Asked for nobody in particular, the server would answer with everybody.
-    if (!uuidEmployee || this.resource.isEmployee()) return EMPTY;
+    if (this.resource.isEmployee()) return EMPTY;
     return this.resource
-      .queryCachedEmployeesForUUID(uuidEmployee)
+      .queryCachedEmployeesForUUID(this.homecharger().uuidEmployee ?? '')
       .pipe(mergeMap((found) => found.slice(0, 1)));
   });
   protected readonly getPhone = getPhone;

@@ -41,7 +41,7 @@ export default class CreateReimbursementControllerComponent implements OnInit {
   private readonly nav = inject(NavService);
   private readonly translator = inject(Translator);
   private readonly locale = inject(LOCALE_ID);
-  protected readonly overlays = inject(Overlays);
+  private readonly overlays = inject(Overlays);
 
   readonly reimbursementValues = input.required<CurrentRate>();
 
@@ -94,5 +94,10 @@ export default class CreateReimbursementControllerComponent implements OnInit {
     // With a limit of 0 the employer allows no own rate at all.
     if (typeof max === 'number') control.addValidators(Validators.max(max || -1));
     control.setValue(String(reimbursementValue ?? ''));
+  }
+
+  protected async showReimbursementHistory(): Promise<void> {
+    const { defaultReimbursementValue } = this.reimbursementValues();
+    await this.overlays.openModal('reimbursement-history', { defaultReimbursementValue });
   }
 }

@@ -4,6 +4,8 @@ export interface CurrentRate {
   readonly reimbursementValue: number | null;
   /** For an employee: the employer's limit, if there is one. */
   readonly maxReimbursementValue?: number | null;
+  /** For an employee: what is paid without an own rate. */
+  readonly defaultReimbursementValue?: number | null;
   /** For an employer: what the server says about the limit. */
   readonly description?: string | null;
 }

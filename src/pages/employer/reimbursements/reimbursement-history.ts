@@ -1,5 +1,5 @@
 import { DatePipe, DecimalPipe } from '@angular/common';
-import { Component, inject } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -47,6 +47,8 @@ import { ReimbursementsResource } from './reimbursements-resource';
 })
 export default class ReimbursementHistoryComponent {
   private readonly resource = inject(ReimbursementsResource);
+
+  readonly defaultReimbursementValue = input<number | null>();
 
   protected readonly values = new Loader(() => this.resource.getAllEmployeeReimbursementValues());
 }

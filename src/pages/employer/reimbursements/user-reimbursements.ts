@@ -68,8 +68,14 @@ export default class UserReimbursementsComponent {
   });
   protected readonly rows = computed(() => this.reimbursements.value() ?? []);
 
+  /** An employee's form would call a limit that is unknown none. An employer can set one without knowing the last. */
+  protected readonly canEdit = computed(
+    () => !!this.rate.value() || (!this.isEmployee && this.rate.hasFailed()),
+  );
+
   protected createReimbursement(): Promise<void> {
-    return this.nav.push('create-reimbursement-controller', { reimbursementValues: this.rate.value()! });
+    const reimbursementValues = this.rate.value() ?? { reimbursementValue: null };
+    return this.nav.push('create-reimbursement-controller', { reimbursementValues });
   }
 
   private loadOwnRate(): Observable<CurrentRate> {
@@ -77,6 +83,7 @@ export default class UserReimbursementsComponent {
       map(({ records, defaultReimbursementValue, maxReimbursementValue }) => ({
         reimbursementValue: records.length ? records[0].reimbursementValue : defaultReimbursementValue,
         maxReimbursementValue,
+        defaultReimbursementValue,
       })),
     );
   }
