@@ -2,6 +2,7 @@
 export interface Town {
   readonly name: string;
   readonly postalCode: string;
+  readonly country: string;
   readonly lat: number;
   readonly lng: number;
   /** Thousands of inhabitants. */
@@ -22,8 +23,8 @@ const towns = (table: string): Town[] =>
     .trim()
     .split('\n')
     .map((line) => {
-      const [name, postalCode, lat, lng, size] = line.trim().split(/ {2,}/);
-      return { name, postalCode, lat: Number(lat), lng: Number(lng), size: Number(size) };
+      const [name, postalCode, lat, lng, size, country = 'DE'] = line.trim().split(/ {2,}/);
+      return { name, postalCode, country, lat: Number(lat), lng: Number(lng), size: Number(size) };
     });
 
 export const regions: readonly Region[] = [
@@ -106,21 +107,21 @@ export const regions: readonly Region[] = [
     operator: 'VEL',
     firstNumber: 5001,
     towns: towns(`
-      Zürich             8001   47.3744  8.5411   60
-      Bern               3011   46.9481  7.4474   60
-      Luzern             6003   47.0502  8.3093   60
-      Wien               1010   48.2085  16.3721  60
-      Linz               4020   48.3064  14.2861  60
-      Luxemburg          1009   49.6117  6.1300   60
-      Venlo              5911   51.3704  6.1724   60
-      Kopenhagen         1050   55.6759  12.5655  60
-      Warschau           00001  52.2298  21.0118  60
-      Budapest           1051   47.4984  19.0404  60
-      Bozen              39100  46.4907  11.3398  60
-      Straßburg          67000  48.5839  7.7455   60
-      Ajaccio            20000  41.9400  8.7300   20
-      Madrid             28012  40.4165  -3.7026  60
-      Melbourne          3000   -37.800  144.970  60
+      Zürich             8001   47.3744  8.5411   60  CH
+      Bern               3011   46.9481  7.4474   60  CH
+      Luzern             6003   47.0502  8.3093   60  CH
+      Wien               1010   48.2085  16.3721  60  AT
+      Linz               4020   48.3064  14.2861  60  AT
+      Luxemburg          1009   49.6117  6.1300   60  LU
+      Venlo              5911   51.3704  6.1724   60  NL
+      Kopenhagen         1050   55.6759  12.5655  60  DK
+      Warschau           00001  52.2298  21.0118  60  PL
+      Budapest           1051   47.4984  19.0404  60  HU
+      Bozen              39100  46.4907  11.3398  60  IT
+      Straßburg          67000  48.5839  7.7455   60  FR
+      Ajaccio            20000  41.9400  8.7300   20  FR
+      Madrid             28012  40.4165  -3.7026  60  ES
+      Melbourne          3000   -37.800  144.970  60  AU
     `),
   },
   {

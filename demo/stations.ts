@@ -136,7 +136,7 @@ function build({ number, operator, roaming, town, at, address, site, point = {} 
     address,
     postal_code: town.postalCode,
     city: town.name,
-    country: 'DE',
+    country: town.country,
     coordinates: at,
     operator: { id: operator, operatorId: operator, ...operators[operator] },
     operatorId: operator,

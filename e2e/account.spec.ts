@@ -2,7 +2,9 @@ import { readFile } from 'node:fs/promises';
 import type { Locator, Page } from '@playwright/test';
 import { demoGroup } from '../demo/contract.ts';
 import { demoCard } from '../demo/keys.ts';
+import { examples } from '../demo/stations.ts';
 import { type App, expect, test } from './app.ts';
+import { NativeShell } from './native-shell.ts';
 
 const driver = { user: 'fahrer' };
 const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
@@ -134,24 +136,41 @@ test('an invoice is read page by page and saved; a refusal is neither', async ({
   expect(downloads).toEqual([expect.stringMatching(/^Quillon.*-invoice-.+\.pdf$/)]);
 });
 
-test('a card is activated, renamed and locked', async ({ app, page }) => {
-  const quillon = { activateRfidIsEnabled: 'withPassword', orderRfidIsEnabled: 'none' } as const;
+test('a card is ordered, activated, renamed and locked', async ({ app, backend, page }) => {
+  const quillon = { activateRfidIsEnabled: 'withPassword', externalRfidOrderUrl: '' } as const;
   await app.open('quillon', '#/account/authenticators', { ...driver, fields: { quillon } });
+  const box = page.locator('key-dialog');
+  await button(app.current, 'Aktionen').click();
+  await button(app.current, 'RFID-Karte bestellen').click();
+  await button(box, 'Bestellen').dblclick();
+  await expect(app.toast).toContainText('Ihre Bestellung war erfolgreich.');
+  expect(await backend.mails()).toHaveLength(1);
+
+  await button(app.current, 'Aktionen').click();
   await button(app.current, 'RFID-Karte aktivieren').click();
-  await dialog(page).getByLabel('Aufdruck').fill(demoCard.overPrint);
-  await dialog(page).getByLabel('Passwort').fill('falsch');
-  await button(dialog(page), 'Aktivieren').click();
+  await expect(box.getByLabel('Aufdruck')).toBeFocused();
+  await box.getByLabel('Aufdruck').fill(demoCard.overPrint);
+  await box.getByLabel('Passwort').fill('falsch');
+  expect(await app.barriers()).toEqual([]);
+  await button(box, 'Aktivieren').click();
   await expect(app.toast).toContainText('Das Passwort der Karte ist falsch.');
-  await dialog(page).getByLabel('Passwort').fill(demoCard.password);
-  await button(dialog(page), 'Aktivieren').click();
+  await box.getByLabel('Passwort').fill(demoCard.password);
+  await box.getByLabel('Passwort').press('Enter');
 
   const name = 'Maras Karte #2 & Co';
   await button(app.current, `Umbenennen: ${demoCard.overPrint}`).click();
-  await dialog(page).getByLabel('Name des Zugriffsschlüssels').fill(name);
-  await button(dialog(page), 'Speichern').click();
+  await box.getByLabel('Name des Zugriffsschlüssels').fill(name);
+  await button(box, 'Speichern').click();
+
+  const row = app.current.getByRole('listitem').filter({ hasText: name });
+  await backend.set('disableEmobilityAuthenticator', { times: 1, body: '<html>Hotspot</html>' });
   await button(app.current, `Sperren: ${name}`).click();
   await button(dialog(page), 'Sperren').click();
-  await expect(app.current.getByRole('listitem').filter({ hasText: name })).toContainText('gesperrt');
+  await expect(app.toast).toContainText('Leider ist ein Fehler beim Sperren');
+  await expect(row).not.toContainText('gesperrt');
+  await button(app.current, `Sperren: ${name}`).click();
+  await button(dialog(page), 'Sperren').click();
+  await expect(row).toContainText('gesperrt');
   await expect(button(app.current, `Sperren: ${name}`)).toBeHidden();
 });
 
@@ -163,4 +182,75 @@ test('the bonus programme is linked on its own page', async ({ app, page }) => {
   await expect((await opened).getByText('Die Konten sind verknüpft')).toBeVisible();
   await button(app.current, 'Status aktualisieren').click();
   await expect(app.current).toContainText('120 km');
+});
+
+test('a contract without a number shows none and is not edited', async ({ app, backend }) => {
+  const data = { id: null, data: { firstname: 'Mara', surname: 'Feldkamp', status: 'active' } };
+  await backend.set('getMyContract', { body: JSON.stringify({ success: true, data }) });
+  await app.open('quillon', '#/account', driver);
+  await expect(app.current).toContainText(/Vertragsnummer\s*-/);
+  await choose(app, 'Account bearbeiten');
+  await expect(app.toast).toContainText('Fehler beim Abruf Ihrer Vertragsdaten');
+  await expect(button(app.current, 'Speichern')).toBeHidden();
+});
+
+test('a notice whose response was lost is not offered again', async ({ app, page }) => {
+  await app.open('quillon', '#/account', driver);
+  await page.route('**/cancelContractById', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await choose(app, 'Vertrag kündigen');
+  await button(page, 'Vertrag unwiderruflich kündigen').click();
+  await expect(app.toast).toContainText('etwas schief gelaufen');
+  await expect(button(app.current, 'Vertrag kündigen')).toBeDisabled();
+});
+
+test('in the installed app a refused driver adds a card and charges', async ({ app, backend, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  await app.open('quillon');
+  await app.signIn('ohnezahlung');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await page.evaluate((hash) => (location.hash = hash), `#/evse/${examples.free}`);
+  const modal = page.locator('ion-modal');
+  await button(app.current, 'Kostenpflichtig starten').click();
+  await button(modal, 'Zahlungsmittel hinzufügen').click();
+  await button(page, 'Kreditkarte hinzufügen').click();
+  await button(dialog(page), 'OK').click();
+  await expect.poll(() => shell.calls('Browser.open')).toHaveLength(1);
+  await expect(modal.locator('user-payment-creditcard')).toHaveCount(0);
+  const form = { number: '4111111111111111', expiry: '12/35' };
+  await page.request.post(String(shell.calls('Browser.open')[0].options['url']), { form });
+  await shell.send('Browser.browserFinished', { data: {} });
+
+  await backend.set('setDefaultPaymentMethod', { times: 1, delay: 500, body: '{"success":false}' });
+  await button(dialog(page), 'Ja').click();
+  await expect(app.toast).toContainText('Fehler beim Speichern des Standard-Zahlungsmittels');
+  await expect(modal.getByRole('listitem')).toHaveText([/Kreditkarte\s*$/]);
+  await button(modal, 'Kreditkarte').click();
+  await button(page, 'Als Standard hinterlegen').click();
+  await expect(modal).toHaveCount(0);
+  await button(app.current, 'Kostenpflichtig starten').click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+});
+
+test('in the installed app the bonus programme reports back, and nothing is offered for download', async ({
+  app,
+  page,
+}) => {
+  await app.open('quillon', '#/account', {
+    ...driver,
+    device: 'ios',
+    fields: { quillon: { andCharge: true } },
+  });
+  const opened = page.waitForEvent('popup');
+  await choose(app, '&Charge Verknüpfung');
+  await button(await opened, 'Konto verknüpfen').click();
+  await expect((await opened).getByText('Die Konten sind verknüpft')).toBeVisible();
+  await expect(app.title('Nutzerkonto')).toBeVisible();
+  await (await opened).close();
+  await expect(app.toast).toContainText('vollständig mit &Charge verknüpft');
+
+  await button(app.current, 'Rechnungen anzeigen').click();
+  await expect(app.current.getByRole('listitem').first().getByRole('button')).toHaveCount(1);
 });

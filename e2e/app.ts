@@ -68,6 +68,11 @@ class Backend {
     return this.read<string[]>('calls');
   }
 
+  /** Sends a form that needs no login, as the app would. */
+  async post(context: string, operation: string, form: Record<string, string | number>): Promise<void> {
+    await this.request.post(`${this.root}/rest:${context}/${editions[0].apiKey}/${operation}`, { form });
+  }
+
   /** Signs in as the app would, and returns the token. */
   async getToken(context: string, email: string): Promise<string> {
     const operation = `get${context === 'employee' ? 'Employee' : 'Contract'}AuthorizationToken`;

@@ -63,6 +63,10 @@ test('a location that can’t be loaded says so, and one that is known stays on 
   backend,
 }) => {
   const failure = 'Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.';
+  await app.open('quillon', '#/location/details/DE/QUI/none');
+  await expect(app.toast).toContainText(failure);
+  expect(await backend.calls()).not.toContain('getEmobilityLocationsDataDetails');
+
   await app.open('quillon', '#/location/details/DE/QUI/999999');
   await expect(app.toast).toContainText(failure);
   await expect(app.current.getByRole('button', { name: 'Aktionen' })).toBeDisabled();

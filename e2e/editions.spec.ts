@@ -2,7 +2,7 @@ import { existsSync, globSync, readFileSync } from 'node:fs';
 import { ClientId } from '../src/models/edition-enums.ts';
 import { editionsIn, loadEditions } from '../tools/edition-source.ts';
 import { picturesOf } from '../tools/pictures.ts';
-import { readAppSource } from '../tools/release-texts.ts';
+import { findTexts } from '../tools/used-texts.ts';
 import { expect, test } from './app.ts';
 
 const source = await loadEditions();
@@ -25,13 +25,13 @@ test.describe('the records', () => {
     expect(paths.filter((path) => !isRight(path))).toEqual([]);
   });
 
-  test('reword only what the app says', () => {
+  test('reword only what the app says', async () => {
+    const { literals } = await findTexts();
     // A few dialogs translate before they look for a wording, which one firm uses in Dutch.
-    const sentences = new Set([...Object.keys(languageFile('de')), ...Object.values(languageFile('nl'))]);
-    const code = readAppSource();
+    const inDutch = Object.values(languageFile('nl'));
     const unknown = editions.flatMap(({ id, texts }) =>
       Object.keys({ ...texts?.App, ...texts?.WebApp })
-        .filter((key) => !sentences.has(key) && !code.includes(`'${key}'`))
+        .filter((key) => !literals.has(key) && !inDutch.includes(key))
         .map((key) => `${id}: ${key}`),
     );
     expect(unknown).toEqual([]);

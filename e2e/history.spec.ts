@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Locator } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
 import { type App, expect, test } from './app.ts';
 
 const history = '#/transaction/history';
@@ -72,6 +73,40 @@ test('an account that has never charged', async ({ app }) => {
   await expect(app.current).toContainText('Es wurden bisher keine Ladevorgänge durchgeführt.');
   await expect(app.current.getByRole('tab', { name: 'Tabelle' })).toBeDisabled();
   await expect(app.current.getByRole('button', { name: 'CSV' })).toBeDisabled();
+});
+
+test('a visitor signs in from the page, and pulls the list down to see what is new', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('haldenwerk-test-employer', history);
+  await expect((await app.openMenu()).locator('[aria-current]')).toHaveText(/Ladevorgänge/);
+  await page.keyboard.press('Escape');
+  await expect(app.current).toContainText('Anmeldung erforderlich');
+  await app.current.getByRole('button', { name: 'Anmelden' }).click();
+  const modal = page.locator('ion-modal');
+  await modal.getByLabel('E-Mail-Adresse').fill('arbeitgeber@demo.example');
+  await modal.getByLabel('Passwort').fill(demoPassword);
+  await modal.getByRole('button', { name: 'Anmelden' }).click();
+  const cards = cardsOf(app);
+  await expect(cards).toHaveCount(20);
+  await expect(modal).toBeHidden();
+
+  const pull = async () => {
+    await expect(app.current.locator('ion-refresher')).not.toHaveClass(/refresher-active/);
+    await page.mouse.move(195, 150);
+    await page.mouse.down();
+    await page.mouse.move(195, 600, { steps: 20 });
+    await page.mouse.up();
+  };
+  await backend.set('getEmobilityTransactions', { status: 500 });
+  await pull();
+  await expect(app.current).toContainText('Erneut versuchen');
+  await expect(cards).toHaveCount(20);
+  await backend.set('getEmobilityTransactions', { body: atHome(0) });
+  await pull();
+  await expect(app.current).toContainText('keine Ladevorgänge');
 });
 
 test('an employee sees the road without prices and home with them', async ({ app, backend, page }) => {

@@ -51,6 +51,16 @@ test.describe('with a position', () => {
     await expect(app.current).toContainText('Ladestraße 4');
   });
 
+  test('the panel goes with a station that the filter removes', async ({ app, backend, page }) => {
+    await backend.set(areas, { body: answerWith('free') });
+    await app.open();
+    await marker(app, /Ladestraße 1/).click();
+    await expect(panel(app)).toContainText('Ladestraße 1');
+    await app.current.getByRole('button', { name: 'Filter' }).click();
+    await page.getByRole('switch', { name: 'Alle an-/abwählen' }).first().click();
+    await expect(panel(app)).toBeEmpty();
+  });
+
   test('only the last tap counts', async ({ app, backend, page }) => {
     await backend.set(areas, { body: answerWith('free', 'noTariff') });
     await app.open();

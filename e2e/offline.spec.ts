@@ -69,6 +69,28 @@ test('what the browser keeps of a user holds no secret and goes with the user', 
   await expect.poll(kept).not.toContain('getMyContract');
 });
 
+test("invoices are drawn under the release's content policy, and a broken one says so", async ({
+  app,
+  backend,
+  page,
+  site,
+}) => {
+  await page.goto(site.url);
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await page.goto(`${site.url}#/account/invoices`);
+  const invoices = app.current.getByRole('button', { name: /^Rechnungsnummer/ });
+  await backend.set('getInvoicePdfByNumber', { times: 1, body: '%PDF-1.4 broken off' });
+  await invoices.first().click();
+  await expect(app.toast).toContainText('Das Dokument kann leider nicht angezeigt werden.');
+  // They share one worker.
+  for (const at of [0, 1]) {
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await invoices.nth(at).click();
+    await expect(app.current.getByRole('document')).toContainText('Mara Feldkamp');
+  }
+});
+
 test('a new version takes the place of the old one', async ({ page, site }) => {
   // The browser changes workers when the old one has had nothing to do for a while, which can be half a minute.
   test.slow();

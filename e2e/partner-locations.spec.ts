@@ -24,6 +24,17 @@ function posted(page: Page, operation: string): Record<string, string>[] {
   return forms;
 }
 
+/** The server does the work, and the app never hears of it. */
+const loseResponse = (page: Page, operation: string) =>
+  page.route(
+    `**/${operation}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 const refuseMaps = (page: Page) =>
   page.addInitScript((key) => localStorage.setItem(key, 'false'), `${edition}_consent_google`);
 
@@ -102,7 +113,13 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   await expect(app.current.getByRole('heading', { name: 'Zoo Nordtor' })).toBeVisible();
   await expect(app.toast).toContainText('Der Standort wurde hinzugefügt.');
   expect(added).toMatchObject([
-    { houseNumber: '7b', country: 'DE', countryId: '48', servicePartnerId: '13' },
+    {
+      address: expect.stringContaining(' 7b, '),
+      houseNumber: '7b',
+      country: 'DE',
+      countryId: '48',
+      servicePartnerId: '13',
+    },
   ]);
   expect(assigned).toMatchObject([{ 'tariffZones[0]': '2', 'tariffZones[1]': '12' }]);
 
@@ -140,10 +157,7 @@ test('without the map a location is typed, and made once although a response is 
   await button(modalOf(page, 'Daten validieren'), 'Schließen').click();
   await expect(app.current.getByLabel('Straße')).toHaveValue('Alter Markt');
 
-  await page.route('**/addEmobilityLocation', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseResponse(page, 'addEmobilityLocation');
   await review(app, page, 'Standort anlegen');
   await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
 
@@ -178,6 +192,7 @@ test('editing a location changes only what was edited, and so does a change of i
   await act(app, 'Tarif ändern');
   await page.getByRole('button', { name: /Tarif auswählen ?: Schnellladen/ }).click();
   await expect(app.toast).toContainText('Der Tarif wurde geändert.');
+  await expect(app.current.locator('tariff-block')).toContainText(/Schnellladen - .*Ad-Hoc Normalladen/);
 });
 
 test('a station and its controller are paired, after a wrong PIN and a failed pairing', async ({
@@ -243,6 +258,18 @@ test('opened by its link, the page for devices finds its products itself', async
   await expect(app.toast).toContainText('Die Ladestation wurde hinzugefügt.');
 });
 
+test('a device whose response is lost is not said to have failed', async ({ app, page }) => {
+  await app.open(edition, `#/location/add-assets/${hotel}`, asPartner);
+  await chooseProduct(app, page, 'Neue Ladesäule', 'Betrieb Basis');
+  await app.current.getByLabel('Hersteller').selectOption('Korvelin');
+  await loseResponse(page, 'addEmobilityAssets');
+  await addDevice(app, '123456SWMA', '00005');
+  await expect(page.locator('ion-modal')).toContainText('Das Gerät kann trotzdem angelegt sein.');
+  await button(page.locator('ion-modal'), 'Zurück zum Formular').click();
+  await button(app.current, 'Hinzufügen').click();
+  await expect(page.getByText('Dieses Gerät ist schon registriert.')).toBeVisible();
+});
+
 test("an employee's home charger gets one location, however often its PIN is mistyped", async ({
   app,
   page,
@@ -273,6 +300,7 @@ test("an employee's home charger gets one location, however often its PIN is mis
   expect(await app.barriers()).toEqual([]);
   await addDevice(app, '123456SW', '00004');
   await expect(app.title('Meine Standorte')).toBeVisible();
+  await expect(app.current.getByRole('button', { name: 'Wallbox Reuter' })).toBeVisible();
   expect(count(await backend.calls(), 'addEmobilityLocation')).toBe(1);
   expect(devices[1]).toMatchObject({ homeCharger: 'true', uuidEmployee: expect.stringMatching(/^\w{8}-/) });
 });

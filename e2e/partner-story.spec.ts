@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
 import { App, expect, test } from './app.ts';
 
 const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
@@ -13,18 +14,43 @@ async function openFromMap({ current }: App, name: string): Promise<void> {
   await button(current.locator('#map-location-panel'), 'Auswählen').click();
 }
 
-// Partner and driver both stand in Bonn, away from the partner's other locations.
+// Partner and driver both stand in Bonn.
 test.use({ geolocation: { latitude: 50.7352, longitude: 7.1021 } });
 
-test('from a new location to a charging point that earns money', async ({ app, backend, browser, page }) => {
+test('from an empty account to a charging point that earns money', async ({
+  app,
+  backend,
+  browser,
+  page,
+}) => {
   const modal = page.locator('ion-modal');
   const name = 'Theater am Hofgarten';
   const goTo = async (entry: string) => button(await app.openMenu(), entry).click();
   const tree = app.current.locator('location-details-locationpartner');
   let evseId = '';
 
+  await test.step('a partner who has just registered signs in and has nothing yet', async () => {
+    const person = { salutation: 2, firstname: 'Eva', surname: 'Roth', company: 'Roth GmbH' };
+    const address = { street: 'Am Hof', houseNumber: 1, zip: '53111', city: 'Bonn', countryId: 48 };
+    const login = { username: 'roth@demo.example', password: demoPassword };
+    await backend.post('customer', 'createEmobilityNonCommodityContract', {
+      ...person,
+      ...address,
+      ...login,
+      iban: 'DE02120300000000202051',
+    });
+    await backend.post('customer', 'confirmContractMailAddress', { code: (await backend.mails())[0].text });
+    await app.open('standortpartner-lumaro');
+    await app.signIn('roth');
+    await expect(app.title('Meine Standorte')).toBeVisible();
+    await goTo('Tickets');
+    await expect(app.current).toContainText('Keine Tickets gefunden.');
+    await goTo('Dashboard');
+    await expect(app.current).toContainText('Für diesen Bereich liegen keine Daten vor');
+    await goTo('Meine Standorte');
+  });
+
   await test.step('the partner adds the location', async () => {
-    await app.open('standortpartner-lumaro', '', { user: 'standort' });
     await button(app.current, 'Aktionen').click();
     await button(app.current, 'Standort anlegen').click();
     await fill(app.current, { 'Name des Standorts': name, 'Name des Betreibers': 'Hoogland' });
@@ -99,13 +125,13 @@ test('from a new location to a charging point that earns money', async ({ app, b
   await test.step('the dashboard counts it, offline and back again, and the fault is a ticket', async () => {
     const controllers = app.current.locator('dl').last();
     await goTo('Dashboard');
-    await expect(controllers).toHaveText(/Online\s*10\s*Offline\s*2$/);
+    await expect(controllers).toHaveText(/^\s*Offline\s*1$/);
     await goTo('Tickets');
     await expect(app.current.getByRole('article').first()).toContainText(
       new RegExp(`${name}.*Klappe klemmt`),
     );
     await backend.pass(1);
     await goTo('Dashboard');
-    await expect(controllers).toHaveText(/Online\s*11\s*Offline\s*1$/);
+    await expect(controllers).toHaveText(/^\s*Online\s*1$/);
   });
 });

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { demoInviteCode } from '../demo/employees.ts';
+import { examples } from '../demo/stations.ts';
 import { type App, expect, test } from './app.ts';
 
 const iban = 'DE02120300000000202051';
@@ -132,6 +133,43 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   expect(count(calls, 'createEmobilityAppAuthenticator')).toBe(1);
 });
 
+test('a stranger at a charging point registers, stores a bank account and charges', async ({ app, page }) => {
+  await app.open('quillon', `#/evse/${examples.free}`);
+  await button(app.current, 'Anmelden').click();
+  const form = topOf(page);
+  await button(form, 'Registrieren').click();
+  await fill(form, { ...name, ...address, ...credentials });
+  await agree(form);
+  await register(form);
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+
+  const start = button(app.current, 'Kostenpflichtig starten');
+  await start.click();
+  await button(form, 'Zahlungsmittel hinzufügen').click();
+  await button(page, 'Sepa Lastschrift hinzufügen').click();
+  await field(form, 'Kontoinhaber').fill('Eva Roth');
+  await field(form, 'IBAN').pressSequentially('FR14 2004 1010 0505 0001 3M02 606');
+  await expect(field(form, 'BIC')).toHaveAccessibleDescription(required);
+  await fill(form, { BIC: 'LIFUFRPP', Bank: 'Banque du Port' });
+  await button(form, 'Zahlungsmittel hinzufügen').click();
+  await button(page.getByRole('alertdialog'), 'Ja').click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await start.click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+});
+
+test('a contract that awaits its confirmation signs nobody in', async ({ app, backend }) => {
+  await app.open('quillon', '#/account/register');
+  const data = { contractConfirmationNeeded: true, mailVerificationNeeded: true };
+  await backend.set('createEmobilityContract', { body: JSON.stringify({ success: true, data }) });
+  await fill(app.current, { ...name, ...address, ...credentials });
+  await agree(app.current);
+  await register(app.current);
+  await expect(app.toast).toContainText('Ihre Registrierung wird geprüft.');
+  await expect(field(app.current, 'Vorname')).toBeHidden();
+  expect(await backend.calls()).not.toContain('getContractAuthorizationToken');
+});
+
 test('a new driver whom the app could not sign in does so by hand', async ({ app, backend }) => {
   await app.open('quillon', '#/account/register');
   await backend.set('getContractAuthorizationToken', { status: 500, times: 1 });
@@ -185,6 +223,18 @@ test('an employee needs a valid invitation', async ({ app, page }) => {
   await expect(app.toast).toContainText('Bitte melden Sie sich jetzt an.');
   await signIn(form);
   await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.', { timeout: 10_000 });
+});
+
+test('the register widget ends on its result, and leaves nobody signed in', async ({ app, page }) => {
+  await app.open('quillon', '?mandant=quillon&widget=register');
+  await fill(app.current, { ...name, ...address, ...credentials });
+  await agree(app.current);
+  await register(app.current);
+  await expect(
+    app.current.getByRole('heading', { name: 'Die Registrierung war erfolgreich.' }),
+  ).toBeVisible();
+  await page.reload();
+  await expect(field(app.current, 'Vorname')).toBeVisible();
 });
 
 test('the IBAN widget stores the bank account, at the second attempt too, and leaves nobody signed in', async ({
@@ -275,6 +325,35 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
   expect(count(await backend.calls(), 'createEmobilityNonCommodityContract')).toBe(2);
 });
 
+test('a private site partner is asked nothing about a company, however the finger trembles', async ({
+  app,
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await app.open('standortpartner-lumaro');
+  await openRegistration(app);
+  const form = topOf(page);
+  const bank = { Kontoinhaber: 'Eva Roth', IBAN: iban };
+  for (const [at, values] of [
+    name,
+    { ...address, Telefon: '0931 123456' },
+    {},
+    credentials,
+    bank,
+  ].entries()) {
+    await fill(form, values);
+    await expect(button(form, 'weiter')).toBeEnabled();
+    await button(form, 'weiter').dblclick();
+    await expect(page.getByText(/Schritt \d von 6/).filter({ visible: true })).toHaveText([
+      `Schritt ${at + 2} von 6`,
+    ]);
+  }
+  await expect(page.locator('form-step')).toHaveCount(6);
+  for (const box of await form.getByRole('checkbox').all()) await box.check();
+  await register(form);
+  await expect(form.getByLabel('Bestätigungscode')).toBeVisible();
+});
+
 test('the bank account page checks the IBAN, completes the bank and stores it', async ({ app, backend }) => {
   await app.open('quillon', '#/payment/sepa', { user: 'ohnezahlung' });
   const form = app.current;
@@ -300,5 +379,53 @@ test('the bank account page checks the IBAN, completes the bank and stores it', 
 
   await field(form, 'IBAN').fill('DE89 3704 0044 0532 0130 00');
   await save.click();
+  await expect(app.toast).toContainText('Ihre Kontodaten wurden erfolgreich hinterlegt.');
+});
+
+test('a stored bank account is sent again only when it has changed', async ({ app, backend, page }) => {
+  await app.open('quillon', '#/account/payment', { user: 'fahrer' });
+  const form = app.current;
+  await form.getByRole('listitem').first().getByRole('button').click();
+  await button(page, 'Daten bearbeiten').click();
+  await button(form, 'Zahlungsmittel hinzufügen').click();
+  await expect(app.toast).toContainText('weil sie identisch sind');
+  await field(form, 'IBAN').click();
+  await expect(field(form, 'IBAN')).toBeEmpty();
+  await field(form, 'IBAN').fill(iban);
+  await button(form, 'Zahlungsmittel hinzufügen').click();
+  await expect(form.getByRole('listitem').first()).toContainText('51');
+  expect(count(await backend.calls(), 'changeBankData')).toBe(1);
+});
+
+test("an employee's bank account needs the day from which it holds", async ({ app, backend }) => {
+  await app.open('korvelin-playground-employee', '#/payment/sepa', { user: 'arbeitnehmer' });
+  const form = app.current;
+  const save = button(form, 'Vergütungskonto hinzufügen');
+  await fill(form, { Kontoinhaber: 'Eva Roth', IBAN: iban });
+  await expect(field(form, 'Bank')).not.toBeEmpty();
+  await save.click({ force: true });
+  await expect(form.getByLabel('Gültig ab')).toBeFocused();
+  await form.getByLabel('Gültig ab').fill(`${new Date().getFullYear() + 1}-06-01`);
+  await save.click();
+  await expect(app.toast).toContainText('Ihre Kontodaten wurden erfolgreich hinterlegt.');
+  expect(await backend.calls()).toContain('addBankData');
+});
+
+test('demo mode gives the bank account, and lets the user type what the server could not name', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.route('**/getBankNameFromIBAN?*', (route) => route.abort());
+  // Demo mode holds on test servers only, which the app knows by their URL.
+  await page.route('**/hdev/**', (route) =>
+    route.fallback({ url: route.request().url().replace('/hdev', '') }),
+  );
+  const fields = { quillon: { demoMode: true, apiRoot: `${backend.root}/hdev` } };
+  await app.open('quillon', '#/payment/sepa', { user: 'ohnezahlung', fields });
+  const form = app.current;
+  await expect(field(form, 'IBAN')).not.toBeEditable();
+  await fill(form, { Kontoinhaber: 'Tilda Moor', Bank: 'Messebank' });
+  await button(form, 'Zahlungsmittel hinzufügen').click();
   await expect(app.toast).toContainText('Ihre Kontodaten wurden erfolgreich hinterlegt.');
 });

@@ -30,7 +30,10 @@ test('a reservation holds the charging point for its key, and runs out', async (
   await modal.getByLabel('Zugriffsschlüssel').selectOption({ label: 'Ladekarte' });
 
   const alert = page.getByRole('alertdialog');
+  await backend.set('createEmobilityAppAuthenticator', { status: 502, times: 1 });
   for (const [failure, told] of [
+    // Without the app's key nothing is sent.
+    [{}, 'Reservierung nicht erfolgreich'],
     [{ body: '{"success":false}' }, 'Reservierung nicht erfolgreich'],
     [{ status: 502 }, 'Reservierung nicht bestätigt'],
     [{}, 'Diese Reservierung ist gültig bis 01.01.2032 00:05'],
@@ -51,6 +54,20 @@ test('a reservation holds the charging point for its key, and runs out', async (
   await backend.pass(10);
   await start.click();
   await expect(app.current).toContainText(/Vorgang starten|Ladevorgang läuft/);
+});
+
+test('whoever has reserved with the app’s key starts with it', async ({ app, page }) => {
+  await app.open('quillon', location, { user: 'fahrer', fields: reservable });
+  const card = app.current.locator('evse-card').first();
+  await card.getByRole('button', { name: 'Reservieren' }).click();
+  await page.getByLabel('Zugriffsschlüssel').selectOption({ label: 'Lade-App' });
+  await page.getByRole('button', { name: 'Reservierung starten' }).click();
+  await page.getByRole('alertdialog', { name: 'Reservierung erfolgreich' }).getByRole('button').click();
+
+  await page.reload();
+  await app.current.locator('evse-card', { hasText: 'Reserviert' }).getByText('Auswählen').click();
+  await app.current.getByRole('button', { name: 'Kostenpflichtig starten' }).click();
+  await expect(app.current).toContainText('Ladevorgang läuft');
 });
 
 test('nobody reserves without a way to pay, and a failed check is no verdict', async ({

@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { App, expect, test } from './app.ts';
 
@@ -189,6 +190,30 @@ test('the compulsory terms go with the login', async ({ app, backend, page }) =>
   await page.getByRole('button', { name: 'Akzeptieren' }).click();
   await expect(app.toast).toContainText('aus Sicherheitsgründen abgemeldet');
   await expect(page.locator('ion-modal')).toBeHidden();
+});
+
+test('new terms that are told after the sign-out concern nobody', async ({ app, page }) => {
+  const held = Promise.withResolvers<Route>();
+  await page.route('**/currentAgbAccepted*', held.resolve, { times: 1 });
+  await app.open('quillon', '', { user: 'agb' });
+  const question = await held.promise;
+  const response = await question.fetch();
+  await app.signOut();
+  await question.fulfill({ response });
+
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await expect(page.locator('user-terms')).toHaveCount(0);
+});
+
+test('whoever refuses the terms is not led on to their expired password', async ({ app, backend, page }) => {
+  await app.open();
+  await backend.set('currentAgbAccepted', { times: 1, body: '{"success":false}' });
+  await app.signIn('passwort');
+  await page.getByRole('button', { name: 'Ablehnen' }).click();
+  await app.signIn('fahrer');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(app.title('Ladestationen')).toBeVisible();
 });
 
 test('an expired password must be changed before anything else', async ({ app, backend, page }) => {

@@ -1,6 +1,7 @@
 import type { Route } from '@playwright/test';
 import { pages } from '../src/app/pages.ts';
 import type { PageEntry } from '../src/core/navigation/page-table.ts';
+import { invoicesEntry } from '../src/environments/templates/menu.ts';
 import { expect, test } from './app.ts';
 
 const table: Readonly<Record<string, PageEntry>> = pages;
@@ -159,6 +160,19 @@ test.describe('the app starts and signs in', () => {
   });
 });
 
+test('a start that fails says so, and offers another', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (sessionStorage['hasFailed']) return;
+    sessionStorage['hasFailed'] = true;
+    // As in a browser that lacks something the app relies on.
+    Object.assign(Promise, { withResolvers: undefined });
+  });
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toHaveText('Die App konnte nicht gestartet werden.');
+  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(page.locator('#main-content > .ion-page')).toBeVisible();
+});
+
 test.describe('editions', () => {
   test('a network app opens a link once its user has picked an edition', async ({ app, page }) => {
     await app.open('orvanta', '#/favorites');
@@ -275,6 +289,14 @@ test('the device’s back button closes what lies on top and asks before it leav
   const question = page.getByRole('alertdialog', { name: 'App beenden?' });
   await question.getByRole('button', { name: 'Abbrechen' }).click();
   await expect(question).toBeHidden();
+});
+
+test('an edition’s own entry stays marked while its page shows', async ({ app }) => {
+  const fields = { quillon: { optionalMenuItemsGroup: [invoicesEntry] } };
+  await app.open('quillon', '', { user: 'fahrer', fields });
+  await (await app.openMenu()).getByRole('button', { name: 'Ihre Rechnungen' }).click();
+  await expect(app.current).toHaveJSProperty('localName', 'user-invoices');
+  await expect((await app.openMenu()).locator('[aria-current]')).toHaveText('Ihre Rechnungen');
 });
 
 test('a second tap on "Anmelden" opens no second sign-in', async ({ app, page }) => {

@@ -12,7 +12,7 @@ const textsOf = (editions: Iterable<Edition>) =>
   new Set([...editions].flatMap(({ record, texts }) => textsIn([record, texts])));
 
 /** The app's own code and templates, without the editions. */
-export const readAppSource = () =>
+const readAppSource = () =>
   globSync('src/**/*.{ts,html}', { exclude: ['src/environments/**', '**/*.spec.ts'] })
     .map((file) => readFileSync(file, 'utf8'))
     .join('\n');

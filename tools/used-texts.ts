@@ -76,9 +76,10 @@ export async function findTexts(): Promise<{ used: Map<string, string>; literals
     if (/\.(spec|testing)\.ts$/.test(file)) continue;
     const components: Record<string, string>[] = [];
     const visit = (node: ts.Node): void => {
+      // That an edition rewords a text is no use of it.
+      if (/environments.*texts\.ts$/.test(file) && ts.isPropertyAssignment(node))
+        return visit(node.initializer);
       if (ts.isStringLiteralLike(node)) literals.add(node.text);
-      // An edition's wording of a single word has its key without quotes.
-      if (/environments.*texts\.ts$/.test(file) && ts.isIdentifier(node)) literals.add(node.text);
       if (ts.isCallExpression(node) || ts.isNewExpression(node)) {
         const name = (
           ts.isPropertyAccessExpression(node.expression) ? node.expression.name : node.expression

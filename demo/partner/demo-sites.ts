@@ -32,7 +32,7 @@ function at(name: string, lat: number, lng: number, directions = ''): SiteData {
     address: `${street} ${houseNumber}`,
     postal_code: town.postalCode,
     city: town.name,
-    country: 'DE',
+    country: town.country,
     coordinates: { latitude, longitude },
     directions,
   };

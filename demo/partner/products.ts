@@ -33,7 +33,7 @@ export const products: readonly (ProductRow & { readonly id: string })[] = [
     cmsDescriptionExternal:
       '<p>Für Firmenparkplätze und Dienstwagen.</p><ul><li>Überwachung rund um die Uhr</li><li>Zugang mit RFID-Karte und App</li></ul>',
     price: prices(49, 5.9, 0.25),
-    ...months(1, 12),
+    ...months(2, 12),
   },
   {
     id: '302',

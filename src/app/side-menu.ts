@@ -298,7 +298,7 @@ export class SideMenu {
       label: this.clientText.transform(this.translator.translate(label)),
       icon: (icon ?? Icon.BLANK).replace(/^icon-/, ''),
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
-      isMarked: this.shell.activePage() === name,
+      isMarked: [name, page].some((mark) => mark && mark === this.shell.activePage()),
       open: () => {
         if (externalUrl) void this.externalUrls.openUrl(externalUrl);
         else if (page) void this.shell.openPage(page);

@@ -1,5 +1,6 @@
 /** The signed-in user's contract or, for an employee, their record. The fields keep the server's names. */
 export interface Contract {
+  /** Empty where the server names none. */
   readonly id: string;
   readonly type?: string;
   readonly status?: string;
@@ -30,9 +31,9 @@ export interface Contract {
   readonly billing_city?: string;
 }
 
-export const toContract = (row: Omit<Contract, 'id'>, id: string | number): Contract => ({
+export const toContract = (row: Omit<Contract, 'id'>, id?: string | number | null): Contract => ({
   ...row,
-  id: String(id),
+  id: String(id ?? ''),
 });
 
 /** The server writes a flag as a truth value, a number or a text. */

@@ -30,9 +30,6 @@ export type Salutation = ValueOf<typeof Salutation>;
 export const Usage = { Private: 1, Business: 2 } as const;
 export type Usage = ValueOf<typeof Usage>;
 
-export const PhoneType = { Home: 1, Business: 2, Mobile: 3 } as const;
-export type PhoneType = ValueOf<typeof PhoneType>;
-
 /** Which form the registration page shows. */
 export const RegisterFormType = { EMPLOYEE: 0, EMPLOYER: 1, CUSTOMER: 2 } as const;
 export type RegisterFormType = ValueOf<typeof RegisterFormType>;

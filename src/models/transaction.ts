@@ -7,7 +7,7 @@ export type TransactionStatus = ValueOf<typeof TransactionStatus>;
 
 /** A charging session as the server lists it. */
 export interface TransactionRow {
-  readonly transactionId: string;
+  readonly transactionId: string | null;
   readonly evseId: string;
   readonly evse?: string;
   readonly authenticator?: { readonly id: string; readonly name: string };

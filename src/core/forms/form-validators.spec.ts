@@ -28,15 +28,11 @@ describe('FormValidators', () => {
     });
   });
 
-  it('compares and requires fields of a group', () => {
-    const fields = { a: new FormControl('x'), b: new FormControl('y'), c: new FormControl('') };
-    const group = new FormGroup(fields, [
-      FormValidators.equalTo('a', 'b'),
-      FormValidators.requiredIf('c', 'a', 'x', 'requiredCompanyFieldIf'),
-    ]);
+  it('compares fields of a group', () => {
+    const fields = { a: new FormControl('x'), b: new FormControl('y') };
+    const group = new FormGroup(fields, FormValidators.equalTo('a', 'b'));
     expect(fields.b.errors).toEqual({ equalTo: true });
-    expect(group.errors).toEqual({ requiredCompanyFieldIf: true });
-    group.patchValue({ b: 'x', c: 'z' });
+    group.patchValue({ b: 'x' });
     expect(group.valid).toBe(true);
   });
 

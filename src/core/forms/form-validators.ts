@@ -109,12 +109,6 @@ export class FormValidators {
     };
   }
 
-  /** For a group: `field` must be filled while `otherField` has the value. */
-  static requiredIf(field: string, otherField: string, value: unknown, errorKey = 'requiredIf'): ValidatorFn {
-    return (group) =>
-      group.get(otherField)?.value === value && !group.get(field)?.value ? { [errorKey]: true } : null;
-  }
-
   /** The message of a touched field's first error, with the values of its names; null when there is nothing to say. */
   static messageOf({
     errors,

@@ -46,6 +46,14 @@ describe('action', () => {
     expect(field.touched).toBe(true);
   });
 
+  it('says so when its question cannot be shown', async () => {
+    const send = vi.fn(() => Promise.resolve());
+    vi.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+    await create({ send, confirm: () => Promise.reject(new Error('The script did not come.')) })();
+    expect(send).not.toHaveBeenCalled();
+    expect(displayOutcome).toHaveBeenCalledOnce();
+  });
+
   it.each([
     [new RequestError('refused', 200, { messageLocalized: 'Nein' }), [['Nein']]],
     [new RequestError('lost', 0), [[undefined]]],

@@ -49,10 +49,10 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
   }
 
   async function perform(args: Args): Promise<void> {
-    if (confirm && !(await confirm(...args))) return;
-    utilities.dismissOutcome();
     let result: Result;
     try {
+      if (confirm && !(await confirm(...args))) return;
+      utilities.dismissOutcome();
       result = await overlays.whileLoading(() => lastValueFrom(from(send(...args))), waiting);
     } catch (error) {
       return tellFailure(error);

@@ -35,6 +35,7 @@ export class Overlays {
   private readonly translator = inject(Translator);
 
   private readonly modals = new Map<Page, Promise<HTMLIonModalElement>>();
+  private hasDialog = false;
 
   /**
    * Opens a page as a modal with a stack of its own, and resolves with what it was closed with: nothing when it was
@@ -82,21 +83,24 @@ export class Overlays {
     return this.presentPopover({ component, componentProps: { ...parameters }, event });
   }
 
-  /** The same in the middle of the screen, for a question that needs more than an alert's plain text. */
-  openDialog<R>(component: Type<unknown>, parameters: object, title: string): Promise<R | undefined> {
+  /** The same in the middle of the screen, for a `dialog-box` with more than an alert's plain text. One at a time. */
+  async openDialog<R>(component: Type<unknown>, parameters: object, title: string): Promise<R | undefined> {
+    if (this.hasDialog) return undefined;
+    this.hasDialog = true;
     const htmlAttributes = { role: 'dialog', 'aria-label': this.translator.translate(title) };
-    return this.presentPopover({
+    return this.presentPopover<R>({
       component,
       componentProps: { ...parameters },
       htmlAttributes,
       arrow: false,
-    });
+    }).finally(() => (this.hasDialog = false));
   }
 
   private async presentPopover<R>(options: PopoverOptions): Promise<R | undefined> {
     const { PopoverController } = await import('@ionic/angular/popover-controller');
     const popover = await this.injector.get(PopoverController).create({ ...options, cssClass: this.theme });
     await popover.present();
+    popover.querySelector<HTMLElement>('dialog-box input')?.focus();
     return (await popover.onDidDismiss<R>()).data;
   }
 

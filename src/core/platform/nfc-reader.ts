@@ -23,12 +23,13 @@ export async function readTags(onText: (text: string) => void): Promise<() => Pr
     const payload = tag.ndefMessage?.[0]?.payload;
     if (payload) onText(toText(payload));
   });
+  // The native half never answers the removal of a listener.
   const stop = async () => {
-    await listener.remove();
+    void listener.remove();
     await CapacitorNfc.stopScanning();
   };
-  await CapacitorNfc.startScanning().catch(async (error: unknown) => {
-    await listener.remove();
+  await CapacitorNfc.startScanning().catch((error: unknown) => {
+    void listener.remove();
     throw error;
   });
   return stop;

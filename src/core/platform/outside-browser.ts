@@ -47,12 +47,13 @@ export class OutsideBrowser {
 async function visitInTab(url: string) {
   const { Browser } = await import('@capacitor/browser');
   const { promise, resolve } = Promise.withResolvers<void>();
+  // Its removal is not waited for: the native half never answers it.
   const listener = await Browser.addListener('browserFinished', () => resolve());
   try {
     await Browser.open({ url });
-    return { closed: promise.then(() => listener.remove()) };
+    return { closed: promise.then(() => void listener.remove()) };
   } catch {
-    return void (await listener.remove());
+    return void listener.remove();
   }
 }
 

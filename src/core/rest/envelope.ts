@@ -45,12 +45,12 @@ export const readRecords =
   <Row, T>(toModel: (row: Row, id: string) => T): Reader<T[]> =>
   ({ data }) =>
     toModels(isRecord(data) && data.records, (entry: Entry<Row>) =>
-      toModel(required(entry.data, 'data'), String(entry.id)),
+      toModel(required(entry.data, 'data'), String(entry.id ?? '')),
     );
 
 /** A record as the server wraps it. */
 export interface Entry<Row> {
-  readonly id: string | number;
+  readonly id?: string | number | null;
   readonly data: Row;
 }
 

@@ -1,7 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { EMPTY, type Observable } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
+import { responseWithin } from './rest-resource';
 
 interface JsonFile<T> {
   readonly data: T;
@@ -31,8 +32,10 @@ export class JsonStorageResource {
     }>('key-value');
   }
 
+  /** Brings nothing in an edition that publishes no files. */
   private read<T>(name: string): Observable<JsonFile<T>> {
+    if (!this.clientResource.getJsonStorageUrl()) return EMPTY;
     const folder = `${this.clientResource.getJsonStorageUrl()}/${this.clientResource.getClientId()}`;
-    return this.http.get<JsonFile<T>>(`${folder}/${name}.json`);
+    return this.http.get<JsonFile<T>>(`${folder}/${name}.json`, { timeout: responseWithin });
   }
 }

@@ -121,6 +121,8 @@ describe('RestResource', () => {
       { kind: 'refused' },
     ],
     ['a broken server', 500, 'Oops', {}, { kind: 'http', status: 500 }],
+    ['a page of a proxy', 404, '<html>', {}, { kind: 'http', status: 404 }],
+    ['too many requests', 429, { errorCode: 'busy' }, {}, { kind: 'http', errorCode: 'busy' }],
     ['a page of a hotspot', 200, '<html>', {}, { kind: 'unreadable' }],
     ['neither yes nor no', 200, {}, { ordinaryRefusals: 'all', read: readYesOrNo }, { kind: 'unreadable' }],
     ['a list for a token', 200, { success: true, data: [] }, { read: readId }, { kind: 'unreadable' }],

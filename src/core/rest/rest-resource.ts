@@ -30,7 +30,7 @@ export interface Operation<T = Envelope> {
   readonly read?: Reader<T>;
 }
 
-const responseWithin = 30_000; // ms
+export const responseWithin = 30_000; // ms
 const downloadWithin = 120_000; // ms
 
 /**
@@ -160,12 +160,15 @@ export abstract class RestResource {
     if (status < 300) return new RequestError('unreadable', status);
     const body: unknown = error instanceof Blob ? await readJson(error) : error;
     const envelope = isRecord(body) ? body : {};
+    const isDenied = [401, 403].includes(status);
     // Refused credentials are a failed sign-in, not the end of a login.
-    if ([401, 403].includes(status) && login?.startsWith('Token')) {
+    if (isDenied && login?.startsWith('Token')) {
       await (RestResource.loginChecked = RestResource.loginChecked.then(() => this.endLogin(login)));
       return new RequestError('signedOut', status, envelope);
     }
-    return new RequestError(status < 500 && status !== 408 ? 'refused' : 'http', status, envelope);
+    // A proxy's page is no verdict of the server, and neither is "too slow" or "too many requests".
+    const isVerdict = isDenied || (isRecord(body) && status < 500 && ![408, 429].includes(status));
+    return new RequestError(isVerdict ? 'refused' : 'http', status, envelope);
   }
 
   /** Forgets the login and tells the app, unless it has ended or another has begun since. */

@@ -3,7 +3,7 @@ import { defer, map, type Observable, Subject } from 'rxjs';
 import { EvseModel } from '@models/evse';
 import type { LocationRow } from '@models/station-rows';
 import { readList, required } from '../rest/envelope';
-import { RestResource } from '../rest/rest-resource';
+import { responseWithin, RestResource } from '../rest/rest-resource';
 import { AppStorage } from '../storage/app-storage';
 import { FilterService } from './filter-service';
 
@@ -70,14 +70,17 @@ export class EvseResource extends RestResource {
       transactionId,
       evseId,
     };
-    return this.http.get<{ readonly status: unknown; readonly code: string }>(`${url}/`, { params });
+    return this.http.get<{ readonly status: unknown; readonly code?: string }>(`${url}/`, {
+      params,
+      timeout: responseWithin,
+    });
   }
 
   private findEvse(location: LocationRow, id: string): EvseModel | null {
     const evse = required(location.evses, 'charging points').find((row) => row.id.toUpperCase() === id);
     if (!evse) return null;
     const { locationId, address, postal_code, city } = location;
-    const locationAddress = `${address}, ${postal_code} ${city}`;
+    const locationAddress = [address, [postal_code, city].join(' ').trim()].filter(Boolean).join(', ');
     return new EvseModel({ ...evse, locationId, locationAddress }, this.filterService, this);
   }
 

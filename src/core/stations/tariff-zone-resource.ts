@@ -1,7 +1,8 @@
 import { Injectable } from '@angular/core';
-import { type Observable, Subject } from 'rxjs';
+import { lastValueFrom, type Observable, Subject } from 'rxjs';
+import type { LocationTree } from '@models/location-tree';
 import { type TariffZone, toTariffZone } from '@models/tariff-zone';
-import { readList } from '../rest/envelope';
+import { type Entry, readList, readRecord } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
 
 /** The groups of tariffs to which locations belong. */
@@ -24,10 +25,34 @@ export class TariffZoneResource extends RestResource {
     });
   }
 
+  /** The server has one list of zones, and only their names tell the ad hoc tariffs from the ordinary ones. */
+  isAdHoc({ name }: { readonly name: string }): boolean {
+    const prefix = this.clientResource.getAdHocTariffPrefix();
+    return !!prefix && name.includes(prefix);
+  }
+
+  /** Gives a location another ordinary zone, and leaves it its ad hoc tariff. */
+  async changeOrdinaryZone(zoneId: number, locationId: number) {
+    const zones = this.clientResource.getAdHocTariffPrefix()
+      ? await lastValueFrom(this.getZonesOf(locationId))
+      : [];
+    const kept = zones.filter((zone) => this.isAdHoc(zone)).map(({ id }) => id);
+    return this.changeEmobilityTariffZoneByLocationId([zoneId, ...kept], [locationId]);
+  }
+
+  /** The locations lose every zone that is not named. */
   changeEmobilityTariffZoneByLocationId(tariffZones: readonly number[], locations: readonly number[]) {
     return this.call('changeEmobilityTariffzoneByLocationId', {
       context: 'contract',
       form: { tariffZones, locations },
     }).finally(() => this.zonesChanged.next());
+  }
+
+  private getZonesOf(locationId: number) {
+    return this.request('getEmobilityLocationTree', {
+      context: 'contract',
+      form: { locationId },
+      read: readRecord(({ data }: Entry<LocationTree>) => [...data.tariffZones]),
+    });
   }
 }

@@ -12,6 +12,8 @@ import AccountProfileComponent from './profile/account-profile';
 
 type Segment = 'profile' | 'options';
 
+const toSegment = (value: unknown): Segment => (value === 'options' ? value : 'profile');
+
 const segmentKey = 'accountContainerSegment';
 
 /** The signed-in user's place for everything about their own account. */
@@ -30,10 +32,7 @@ const segmentKey = 'accountContainerSegment';
     @if (userResource.isAuthenticated) {
       <page-header heading="Nutzerkonto">
         <ion-toolbar>
-          <ion-segment
-            [value]="segment()"
-            (ionChange)="updateSegment($event.detail.value === 'options' ? 'options' : 'profile')"
-          >
+          <ion-segment [value]="segment()" (ionChange)="updateSegment($event.detail.value)">
             <ion-segment-button value="profile">{{ 'Profil' | translate }}</ion-segment-button>
             <ion-segment-button value="options">{{ 'Optionen' | translate }}</ion-segment-button>
           </ion-segment>
@@ -66,16 +65,16 @@ export default class AccountContainerComponent {
 
   constructor() {
     void this.storage
-      .get<Segment>(segmentKey)
-      .then((stored) => this.segment.update((chosen) => chosen ?? stored ?? 'profile'));
+      .get(segmentKey)
+      .then((stored) => this.segment.update((chosen) => chosen ?? toSegment(stored)));
   }
 
   ionViewWillEnter(): void {
     if (!this.userResource.isAuthenticated) void this.nav.main.setRoot('charging-list-overview');
   }
 
-  protected updateSegment(segment: Segment): void {
-    this.segment.set(segment);
-    void this.storage.set(segmentKey, segment);
+  protected updateSegment(value: unknown): void {
+    this.segment.set(toSegment(value));
+    void this.storage.set(segmentKey, this.segment());
   }
 }

@@ -28,7 +28,7 @@ export function signOut(): Action {
         confirm: text('Abmelden'),
       }),
     send: async () => {
-      await forgetDevice();
+      await forgetDevice().catch(() => undefined);
       await userResource.logoutAndInvalidateToken();
     },
     success: text('Sie haben sich erfolgreich abgemeldet.'),

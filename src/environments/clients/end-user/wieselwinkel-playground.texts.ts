@@ -1,8 +1,8 @@
 export default {
-  App: { Einladungscode: 'Ihr Code', Link: 'Zur Web-App' },
+  App: { Einladungscode: 'Ihr Code', 'Link:': 'Zur Web-App:' },
   WebApp: {
     Einladungscode: 'Ihr Einladungscode',
-    Link: 'Link zur Anmeldung',
+    'Link:': 'Link zur Anmeldung:',
     EMPLOYEE: 'Fahrerin oder Fahrer',
     EMPLOYER: 'Fuhrpark',
     'register-modal.employee-description':

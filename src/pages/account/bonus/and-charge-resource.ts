@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { isWebUrl } from '@core/platform/outside-browser';
 import { isRecord, readRecord, required } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
 import { toNumber } from '@models/server-values';
@@ -20,9 +21,10 @@ export class AndChargeResource extends RestResource {
   connectEmobilityChargeAndUser() {
     const callback = encodeURIComponent(this.clientResource.getAndChargeCallback());
     return this.call('connectEmobilityChargeAndUser', {
-      read: readRecord(
-        ({ url }: { url?: string }) => decodeURIComponent(required(url, 'the URL')) + callback,
-      ),
+      read: readRecord(({ url = '' }: { url?: string }) => {
+        const page = decodeURIComponent(url);
+        return required(isWebUrl(page) ? page : null, 'the URL') + callback;
+      }),
     });
   }
 }

@@ -23,7 +23,7 @@ import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
 import { ActivateRfidMode, ClientId, OrderRfidMode } from '@models/edition-enums';
 import type { Employee } from '@models/employee';
-import { Dialogs } from '../dialogs';
+import { type CloseDialog, KeyDialog, type KeyQuestion } from './key-dialog';
 import { isManaged, KeyRow } from './key-row';
 
 const orderModes: readonly string[] = [OrderRfidMode.ALWAYS, OrderRfidMode.NOT_ON_REGISTRATION];
@@ -59,7 +59,6 @@ export default class UserAuthenticatorsComponent {
 
   private readonly clientResource = inject(ClientResource);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly dialogs = inject(Dialogs);
   private readonly employeeResource = inject(EmployeeListResource);
   private readonly jsonStorage = inject(JsonStorageResource);
   private readonly overlays = inject(Overlays);
@@ -93,9 +92,10 @@ export default class UserAuthenticatorsComponent {
   });
 
   private readonly rename = action({
-    send: (id: string, name: string) => this.resource.changeEmobilityAuthenticatorName(id, name),
+    send: ({ id, name }: { id: string; name: string }, _close: CloseDialog) =>
+      this.resource.changeEmobilityAuthenticatorName(id, name),
     success: text('Ihr Zugriffsschlüssel wurde umbenannt.'),
-    done: () => this.closeDialogAndReload(),
+    done: (_, __, close) => this.closeAndReload(close),
     failure: (error) =>
       isRefusal(error)
         ? this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht umbenannt werden.'))
@@ -126,7 +126,7 @@ export default class UserAuthenticatorsComponent {
 
   private readonly order = action({
     confirm: () =>
-      this.dialogs.askWithMarkup({
+      this.ask({
         title: text('Bestellung bestätigen'),
         message: this.clientText.transform(
           text('Die RFID-Karte wird an Ihre Adresse gesendet. Bitte überprüfen Sie, ob diese aktuell ist.'),
@@ -139,9 +139,10 @@ export default class UserAuthenticatorsComponent {
   });
 
   private readonly activate = action({
-    send: (card: { overPrint: string; password?: string }) => this.resource.addEmobilityAuthenticator(card),
+    send: (card: { overPrint: string; password?: string }, _close: CloseDialog) =>
+      this.resource.addEmobilityAuthenticator(card),
     success: ({ messageLocalized }) => messageLocalized || text('Ihre RFID-Karte wurde aktiviert.'),
-    done: () => this.closeDialogAndReload(),
+    done: (_, __, close) => this.closeAndReload(close),
   });
 
   private readonly activateAuthenticatorForEmployee = action({
@@ -150,14 +151,12 @@ export default class UserAuthenticatorsComponent {
       Promise.all([this.overlays.closeModal('user-authenticators'), this.authenticators.reload()]),
   });
 
-  protected editRFID({ id }: Authenticator): Promise<void> {
-    return this.dialogs.enter({
+  protected editRFID({ id }: Authenticator): Promise<boolean> {
+    return this.ask({
       title: text('Zugriffsschlüssel umbenennen'),
-      fields: [
-        { name: 'authenticatorName', label: this.translator.translate(text('Name des Zugriffsschlüssels')) },
-      ],
+      fields: [{ name: 'name', label: text('Name des Zugriffsschlüssels') }],
       confirm: text('Speichern'),
-      submit: ({ authenticatorName }) => this.rename(id, authenticatorName),
+      submit: ({ name }, close) => this.rename({ id, name }, close),
     });
   }
 
@@ -166,7 +165,7 @@ export default class UserAuthenticatorsComponent {
     return url ? this.externalUrls.openUrl(url) : this.order();
   }
 
-  private activateRFID(): Promise<void> {
+  private activateRFID(): Promise<boolean> {
     // Editions word these in the user's language.
     const worded = (key: string) => this.clientText.transform(this.translator.translate(key));
     const overPrint = { name: 'overPrint', label: worded(text('Aufdruck des Zugriffsschlüssel')) } as const;
@@ -175,7 +174,7 @@ export default class UserAuthenticatorsComponent {
       label: worded(text('Passwort des Zugriffsschlüssel')),
       isSecret: true,
     } as const;
-    return this.dialogs.enter<'overPrint' | 'password'>({
+    return this.ask<'overPrint' | 'password'>({
       title: worded(text('RFID-Karte aktivieren')),
       message: this.clientResource.getDescriptionActivateRfid(),
       fields: this.activation === ActivateRfidMode.WITH_PASSWORD ? [overPrint, password] : [overPrint],
@@ -190,9 +189,13 @@ export default class UserAuthenticatorsComponent {
     });
   }
 
-  private closeDialogAndReload(): Promise<unknown> {
+  private async ask<Name extends string>(question: KeyQuestion<Name>): Promise<boolean> {
+    return !!(await this.overlays.openDialog(KeyDialog, { question }, question.title));
+  }
+
+  private closeAndReload(close: CloseDialog): Promise<unknown> {
     void this.authenticators.reload();
-    return this.dialogs.closeEntry();
+    return close();
   }
 
   /** A refusal may mean that the key is no longer as the list shows it. */

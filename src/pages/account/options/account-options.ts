@@ -90,7 +90,11 @@ export default class AccountOptionsComponent {
     send: (filingDate: string) => this.contractResource.cancelContractById(filingDate),
     success: text('Die Kündigungsanfrage wurde erfolgreich weitergeleitet'),
     done: () => this.status.reload(),
-    failure: contractSaveFailure,
+    // A notice whose response was lost has been given all the same, which the status then shows.
+    failure: () => {
+      void this.status.reload();
+      return contractSaveFailure;
+    },
   });
 
   protected readonly lists = [

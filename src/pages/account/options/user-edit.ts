@@ -11,6 +11,7 @@ import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
+import { RequestError } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { text } from '@core/texts/translator';
 import type { Contract } from '@models/contract';
@@ -94,6 +95,8 @@ export default class UserEditComponent {
       return void (await this.nav.push('user-register'));
     }
     const contract = await this.userResource.getEmobilityContract();
+    // Nothing could be saved.
+    if (!contract.id) throw new RequestError('unreadable', 200);
     this.fill(contract);
     return contract;
   }

@@ -116,6 +116,8 @@ export default class UserPaymentOverviewComponent {
   private async checkValidDefaultPaymentMethod(methods: readonly PaymentMethod[]): Promise<void> {
     const candidates = methods.filter(canSetAsDefault);
     const isValid = await this.paymentResource.hasValidDefaultPayment().catch(() => undefined);
+    // A default may have been chosen meanwhile, or the list loaded again.
+    if (methods !== this.methods() || this.setDefaultPaymentMethod.isRunning()) return;
     if (isValid !== false || !candidates.length || this.defaultPaymentHintShown || !this.isShown()) return;
     this.defaultPaymentHintShown = true;
     const chosen = await this.askForDefault(candidates);

@@ -55,14 +55,8 @@ export default class EmployeeInviteComponent {
     },
   );
 
-  private isAsking = false;
-
   protected async doSendCode(code: string): Promise<void> {
-    if (this.isAsking) return;
-    this.isAsking = true;
-    const isAgreed = await this.overlays
-      .openDialog<boolean>(SendCodeDialog, { code }, text('Bestätigung'))
-      .finally(() => (this.isAsking = false));
+    const isAgreed = await this.overlays.openDialog<boolean>(SendCodeDialog, { code }, text('Bestätigung'));
     if (isAgreed) location.href = this.mail.linkFor(code);
   }
 }

@@ -52,9 +52,8 @@ function createTariffChange() {
   const overlays = inject(Overlays);
   const tariffZoneResource = inject(TariffZoneResource);
   const assign = action({
-    send: (zone: TariffZone, { id }: LocationModel) =>
-      tariffZoneResource.changeEmobilityTariffZoneByLocationId([zone.id], [id]),
-    success: ({ messageLocalized }) => messageLocalized,
+    send: (zone: TariffZone, { id }: LocationModel) => tariffZoneResource.changeOrdinaryZone(zone.id, id),
+    success: ({ messageLocalized }) => messageLocalized || text('Der Tarif wurde geändert.'),
   });
 
   return async (location: LocationModel) => {

@@ -5,6 +5,7 @@ import { messageOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import type { Controller } from '@models/location-tree';
 import { SuccessFailType } from '@models/screen-enums';
+import { controllerChoice } from './controller-choice';
 
 /** What the partner is told after registering a device. */
 @Injectable({ providedIn: 'root' })
@@ -23,20 +24,14 @@ export class DeviceDialogs {
   }
 
   /** Resolves with the id of the chosen controller; with nothing when a new one is to be added. */
-  async askForController(selectOptions: readonly Controller[]): Promise<string | undefined> {
+  async askForController(controllers: readonly Controller[]): Promise<string | undefined> {
     const ending = await this.tellSuccess({
       title: text('Ladestation erfolgreich angelegt'),
       header: text('Ladestation erfolgreich angelegt'),
       text: text(
         'Wählen Sie für die angelegte Ladestation ein zugehöriges Steuergerät aus, oder legen Sie ein neues Steuergerät an. Bitte beachten Sie, dass es einige Zeit dauern kann, bis die Ladestation verfügbar ist.',
       ),
-      selectTitle: text('Steuergerät: '),
-      selectOptions,
-      buttonSelectText: text('Bestehendes Steuergerät nutzen'),
-      buttonSelectIcon: 'lm-repeat',
-      buttonDeviderText: text('Das richtige Steuergerät ist nicht gelistet?'),
-      buttonText: text('Neues Steuergerät hinzufügen'),
-      buttonIcon: 'lm-plus',
+      ...controllerChoice(controllers),
     });
     return typeof ending === 'object' ? ending.id : undefined;
   }
@@ -52,13 +47,28 @@ export class DeviceDialogs {
     });
   }
 
-  /** Stands in for an action's toast. */
-  async tellFailure(error?: unknown): Promise<false> {
+  /** The device was not made. Stands in for an action's toast, as does the next. */
+  tellFailure(error: unknown): Promise<false> {
+    return this.tellError(
+      text('Das Hinzufügen des Steuergerätes oder der Ladestation ist fehlgeschlagen.'),
+      messageOf(error) ?? text('Leider ist ein Fehler aufgetreten.'),
+    );
+  }
+
+  /** The server may have made the device, and booked its product. */
+  tellUnconfirmed(): Promise<false> {
+    return this.tellError(
+      text('Das Hinzufügen wurde nicht bestätigt.'),
+      text('Das Gerät kann trotzdem angelegt sein. Bitte prüfen Sie das in den Details des Standorts.'),
+    );
+  }
+
+  private async tellError(header: string, message: string): Promise<false> {
     await this.overlays.openModal('success-fail', {
       type: SuccessFailType.FAIL,
       title: text('Es ist ein Fehler aufgetreten'),
-      header: text('Das Hinzufügen des Steuergerätes oder der Ladestation ist fehlgeschlagen.'),
-      text: messageOf(error) ?? text('Leider ist ein Fehler aufgetreten.'),
+      header,
+      text: message,
       buttonText: text('Zurück zum Formular'),
       buttonAction: 'dismiss',
     });

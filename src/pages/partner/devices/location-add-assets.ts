@@ -9,6 +9,7 @@ import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { AddAssetsService, type ProductOffer } from '@core/products/add-assets-service';
+import { isRefusal } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { NonCommodityProduct } from '@models/product';
 import { ProductSelectionComponent } from '../products/product-selection';
@@ -76,7 +77,7 @@ export default class LocationAddAssetsComponent {
       };
       return this.resource.addEmobilityAssets(assets, this.offer.value()!.isNew);
     },
-    failure: (error) => this.dialogs.tellFailure(error),
+    failure: (error) => (isRefusal(error) ? this.dialogs.tellFailure(error) : this.dialogs.tellUnconfirmed()),
     done: (created) => this.goOn(created),
   });
 
@@ -114,7 +115,7 @@ export default class LocationAddAssetsComponent {
   }
 
   private async goOn(created: CreatedAssets): Promise<unknown> {
-    if (!created.stationId && !created.controllerId) return this.dialogs.tellFailure();
+    if (!created.stationId && !created.controllerId) return this.dialogs.tellUnconfirmed();
     if (created.stationId && created.controllerId) return this.finish();
     const { stationId = this.waiting().stationId, controllerId = this.waiting().controllerId } = created;
     if (!stationId) {

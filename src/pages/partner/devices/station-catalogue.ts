@@ -9,9 +9,10 @@ import { LoadState } from '@components/loading/load-state';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
-import { messageOf } from '@core/rest/request-error';
+import { isRefusal } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { ChargingStationsResource } from './charging-stations-resource';
+import { DeviceDialogs } from './device-dialogs';
 
 /** Adds a station by manufacturer and model. Korvelin's devices go by their numbers: that form is its content. */
 @Component({
@@ -47,6 +48,7 @@ export class StationCatalogue {
   readonly productId = input<string>();
 
   private readonly resource = inject(ChargingStationsResource);
+  private readonly dialogs = inject(DeviceDialogs);
   private readonly nav = inject(NavService);
 
   protected readonly emobilityStationForm = inject(NonNullableFormBuilder).group({
@@ -76,7 +78,10 @@ export class StationCatalogue {
       });
     },
     success: ({ messageLocalized }) => messageLocalized || text('Ladestation erfolgreich angelegt'),
-    failure: (error) => messageOf(error) ?? text('Es trat ein Fehler auf.'),
+    failure: (error) =>
+      isRefusal(error)
+        ? (error.messageLocalized ?? text('Es trat ein Fehler auf.'))
+        : this.dialogs.tellUnconfirmed(),
     done: () => this.nav.pop(),
   });
 

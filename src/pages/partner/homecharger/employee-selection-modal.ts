@@ -61,7 +61,7 @@ function getEmployeeLabel(employee: Employee): string {
         <load-more [of]="employees" />
       }
     </ion-content>
-    <ion-footer>
+    <ion-footer class="buttons">
       <ion-button fill="outline" (click)="close()">{{ 'Abbrechen' | translate }}</ion-button>
       <ion-button [disabled]="!selectedEmployee()" (click)="close(selectedEmployee())">
         {{ 'Auswählen' | translate }}
@@ -71,12 +71,6 @@ function getEmployeeLabel(employee: Employee): string {
   styles: `
     radio-field {
       margin-block: 0;
-    }
-    ion-footer {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--space-s);
-      padding: var(--space-s) var(--space-m) calc(var(--space-s) + env(safe-area-inset-bottom));
     }
   `,
 })

@@ -45,13 +45,14 @@ export default class LocationAddHomechargerAssetsComponent {
   protected readonly selectedProduct = signal<NonCommodityProduct | undefined>(undefined);
   protected readonly emobilityAssetsForm = deviceForm();
   protected readonly deviceFailure = signal<{ readonly reason?: string } | undefined>(undefined);
-  private hasLocation = false;
+  /** What the server has for certain, or may have after a request without a response. */
+  private made: 'nothing' | 'location' | 'perhaps the device' = 'nothing';
 
   protected readonly submit = action({
     form: () => this.emobilityAssetsForm,
     send: async () => {
       const { id } = await this.saver().save(this.location());
-      this.hasLocation = true;
+      if (this.made === 'nothing') this.made = 'location';
       const assets = {
         productCode: this.selectedProduct()!.productCode,
         acceptProductAgb: true,
@@ -61,8 +62,14 @@ export default class LocationAddHomechargerAssetsComponent {
       return lastValueFrom(this.resource.addEmobilityAssets(assets, true, this.employeeUUID(), true));
     },
     failure: (error) => {
-      if (!this.hasLocation) return this.dialogs.tellFailure(error);
-      this.deviceFailure.set(isRefusal(error) ? { reason: error.messageLocalized } : undefined);
+      if (this.made === 'nothing') return this.dialogs.tellFailure(error);
+      if (!isRefusal(error)) {
+        this.made = 'perhaps the device';
+        this.deviceFailure.set(undefined);
+        return this.dialogs.tellUnconfirmed();
+      }
+      if (this.made === 'perhaps the device') return error.messageLocalized;
+      this.deviceFailure.set({ reason: error.messageLocalized });
       return text('Ein Fehler ist beim Anlegen des Homechargers aufgetreten.');
     },
     done: () => this.nav.popToRoot(),

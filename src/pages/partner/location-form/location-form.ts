@@ -19,7 +19,7 @@ export function locationForm() {
     name: ['', required],
     operator: ['', required],
     identifier: ['', [minLength(5), maxLength(5)]],
-    address: ['', hasMap ? [required, isOnMap] : required],
+    address: ['', hasMap ? [required, isOnMap] : []],
     directions: [''],
     street: ['', required],
     houseNumber: ['', hasMap ? [] : required],
@@ -36,15 +36,6 @@ export function locationForm() {
     const chosen = findCountry(id)?.data;
     if (chosen) form.patchValue({ country: chosen.alpha2.toUpperCase(), countryLong: chosen.name });
   });
-  if (!hasMap) {
-    form.valueChanges.subscribe(() => {
-      const { address, street, houseNumber, postcode, city, countryId, countryLong } = form.controls;
-      // A stored address stays as it is written until one of its parts is changed.
-      if ([street, houseNumber, postcode, city, countryId].every(({ pristine }) => pristine)) return;
-      const line = `${street.value} ${houseNumber.value}`.trim();
-      address.setValue(oneLine(line, postcode.value, city.value, countryLong.value), { emitEvent: false });
-    });
-  }
   return form;
 }
 
@@ -95,5 +86,10 @@ export function toLocationRequest(form: LocationForm): LocationRequest {
   const [latitude, longitude] = [form.controls.latitude, form.controls.longitude].map(({ value }) =>
     value.trim().replace(',', '.'),
   );
-  return { ...form.value, latitude, longitude };
+  const { address, street, houseNumber, postcode, city, countryId, countryLong } = form.controls;
+  // A stored or found address stays as it is written until one of its parts is typed.
+  const line = [street, houseNumber, postcode, city, countryId].some(({ dirty }) => dirty)
+    ? oneLine(`${street.value} ${houseNumber.value}`.trim(), postcode.value, city.value, countryLong.value)
+    : address.value;
+  return { ...form.value, address: line, latitude, longitude };
 }

@@ -27,9 +27,6 @@ import type { LocationForm } from './location-form';
       flex-wrap: wrap;
       gap: 0 var(--space-l);
     }
-    ion-footer {
-      padding: var(--space-s) var(--space-m) calc(var(--space-s) + env(safe-area-inset-bottom));
-    }
   `,
 })
 export class LocationReview {

@@ -47,11 +47,9 @@ export class LocationTerms {
   protected readonly generalChargingInfo =
     isKorvelinBrivo() && this.clientText.transform('Allgemeiner HINWEIS zum kostenpflichtigen Laden');
   protected readonly additionalRoamingInformation = toSignal(
-    this.clientResource.getJsonStorageUrl()
-      ? inject(JsonStorageResource)
-          .getEmobilityRoamingPartner()
-          .pipe(catchError(() => EMPTY))
-      : EMPTY,
+    inject(JsonStorageResource)
+      .getEmobilityRoamingPartner()
+      .pipe(catchError(() => EMPTY)),
   );
 
   protected async openTariffModal(): Promise<void> {

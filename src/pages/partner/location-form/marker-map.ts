@@ -53,6 +53,8 @@ export class MarkerMap {
       if (!shown || !place) return;
       shown.map.panTo(place);
       shown.map.setZoom(closeZoom);
+      // A map that has not been drawn yet tells of no change of its zoom.
+      shown.map.setMapTypeId('hybrid');
       shown.marker.setPosition(place);
     });
     effect(() => {

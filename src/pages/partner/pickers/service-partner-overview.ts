@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { debounceTime, filter, map, type Observable, of, tap } from 'rxjs';
+import { debounceTime, filter, map, type Observable } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
@@ -64,19 +64,17 @@ export default class ServicePartnerOverviewComponent {
     ),
     { initialValue: '' },
   );
-  private isComplete = false;
   protected readonly servicePartners = new PagedList((offset, limit) => this.load(offset, limit), {
     limit: 10,
+    endsWithShortBatch: true,
     dependsOn: this.partnerName,
     failure: text('Die ServicePartner konnten nicht geladen werden.'),
   });
 
   private load(offset: number, limit: number): Observable<ServicePartner[]> {
-    if (offset && this.isComplete) return of([]);
     const name = this.partnerName();
-    const batch = name
+    return name
       ? this.servicePartnerResource.getEmobilityServicePartnersByPartnerName(offset, limit, name)
       : this.servicePartnerResource.getEmobilityServicePartners(offset, limit);
-    return batch.pipe(tap(({ length }) => (this.isComplete = length < limit)));
   }
 }

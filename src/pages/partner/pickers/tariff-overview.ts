@@ -4,7 +4,6 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { catchError, EMPTY } from 'rxjs';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
-import { ClientResource } from '@core/editions/client-resource';
 import { closeWith } from '@core/navigation/nav-service';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -80,10 +79,8 @@ export default class TariffOverviewComponent {
   protected readonly isKorvelinBrivo = isKorvelinBrivo();
   protected readonly tariffZones = loadTariffZones({ adHoc: false });
   protected readonly tariffZonesSpecial = toSignal(
-    inject(ClientResource).getJsonStorageUrl()
-      ? inject(JsonStorageResource)
-          .getEmobilityTariffZonesInformation()
-          .pipe(catchError(() => EMPTY))
-      : EMPTY,
+    inject(JsonStorageResource)
+      .getEmobilityTariffZonesInformation()
+      .pipe(catchError(() => EMPTY)),
   );
 }

@@ -18,7 +18,7 @@ import { TranslatePipe } from '@core/texts/translator';
         <div class="rich-text" [innerHTML]="terms() | translate"></div>
       </div>
     </ion-content>
-    <ion-footer>
+    <ion-footer class="buttons">
       <ion-button fill="outline" (click)="close()">{{ 'Nein' | translate }}</ion-button>
       <ion-button (click)="close(true)">{{ 'Ja' | translate }}</ion-button>
     </ion-footer>
@@ -30,12 +30,6 @@ import { TranslatePipe } from '@core/texts/translator';
     }
     .rich-text ::ng-deep :is(h1, h2, h3) {
       font-size: var(--text-m);
-    }
-    ion-footer {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--space-s);
-      padding: var(--space-s) var(--space-m) calc(var(--space-s) + env(safe-area-inset-bottom));
     }
   `,
 })

@@ -1,11 +1,13 @@
 import { Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { EMPTY } from 'rxjs';
+import { catchError, EMPTY } from 'rxjs';
 import { CardComponent } from '@components/card';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { Overlays } from '@core/overlays/overlays';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
+import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { LocationTree, TreeZone } from '@models/location-tree';
@@ -23,14 +25,13 @@ export class TariffBlock {
   readonly tree = input.required<LocationTree>();
 
   private readonly clientResource = inject(ClientResource);
-  private readonly jsonStorageResource = inject(JsonStorageResource);
   private readonly overlays = inject(Overlays);
   private readonly servicePartnerResource = inject(ServicePartnerResource);
+  private readonly tariffZoneResource = inject(TariffZoneResource);
   private readonly isAlwaysShown = isKorvelinBrivo();
 
   protected readonly adHocTariffPrefix = this.clientResource.getAdHocTariffPrefix();
-  private readonly isAdHoc = ({ name }: TreeZone) =>
-    !!this.adHocTariffPrefix && name.includes(this.adHocTariffPrefix);
+  private readonly isAdHoc = (zone: TreeZone) => this.tariffZoneResource.isAdHoc(zone);
   protected readonly tariffZones = computed(() =>
     this.tree().tariffZones.filter((zone) => !this.isAdHoc(zone)),
   );
@@ -48,11 +49,13 @@ export class TariffBlock {
         : EMPTY,
     { onEveryVisit: true },
   );
-  private readonly keyValue = new Loader(() =>
-    this.clientResource.getJsonStorageUrl() ? this.jsonStorageResource.getKeyValue() : EMPTY,
+  private readonly keyValue = toSignal(
+    inject(JsonStorageResource)
+      .getKeyValue()
+      .pipe(catchError(() => EMPTY)),
   );
   /** The edition's file only switches the notices on; their words are the edition's texts. */
-  protected readonly hasNotices = computed(() => !!this.keyValue.value()?.data?.tariffChangeInformation);
+  protected readonly hasNotices = computed(() => !!this.keyValue()?.data?.tariffChangeInformation);
 
   protected readonly describe = ({ name, description }: TreeZone) =>
     description ? `${name} - ${description}` : name;

@@ -1,4 +1,5 @@
 import { inject, type Signal } from '@angular/core';
+import { ActionMenu } from '@components/action-menu';
 import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
@@ -13,8 +14,8 @@ import type { EvseModel } from '@models/evse';
 import type { LocationModel } from '@models/location';
 import type { Controller, TreeStation } from '@models/location-tree';
 import { SuccessFailType } from '@models/screen-enums';
+import { controllerChoice } from '../devices/controller-choice';
 import { StandortpartnerResource } from '../standortpartner-resource';
-import { ActionMenu } from '@components/action-menu';
 import { toConnectorStatus } from './device-status';
 
 const isAvailable = ({ status }: EvseModel) => toConnectorStatus(status) === ConnectorStatus.Available;
@@ -145,15 +146,7 @@ export class TreeActions {
       text: text(
         'Wählen Sie für die existierende Ladestation ein zugehöriges Steuergerät aus, oder legen Sie ein neues Steuergerät an.',
       ),
-      ...(controllers.length && {
-        selectTitle: text('Steuergerät: '),
-        selectOptions: controllers,
-        buttonSelectText: text('Bestehendes Steuergerät nutzen'),
-        buttonSelectIcon: 'lm-repeat',
-        buttonDeviderText: text('Das richtige Steuergerät ist nicht gelistet?'),
-      }),
-      buttonText: text('Neues Steuergerät hinzufügen'),
-      buttonIcon: 'lm-plus',
+      ...controllerChoice(controllers),
       buttonAction: 'dismiss',
       dismissEnabled: true,
     });

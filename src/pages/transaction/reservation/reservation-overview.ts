@@ -85,6 +85,9 @@ export default class ReservationOverviewComponent {
     return { canPay, keys: authenticators.map(({ id, name }) => ({ value: id, label: name })) };
   });
 
+  /** The last try got as far as the request that reserves. */
+  private isSent = false;
+
   protected startReservation(): void {
     void (this.isUpdating() ? this.confirmReservation() : this.dismiss());
   }
@@ -93,7 +96,9 @@ export default class ReservationOverviewComponent {
     form: () => this.form,
     send: async () => {
       const until = formatDate(Date.now() + reserveFor, 'yyyy-MM-dd HH:mm:ss', 'en-US');
+      this.isSent = false;
       await this.userResource.getAppAuthenticatorId();
+      this.isSent = true;
       return this.reservationService.startEmobilityReservation(this.evseId(), this.form.value.cardId!, until);
     },
     success: ({ messageLocalized }) => messageLocalized,
@@ -109,7 +114,8 @@ export default class ReservationOverviewComponent {
       });
     },
     failure: async (error) => {
-      await this.overlays.tell({ ...(isRefusal(error) ? refused : unconfirmed), confirm: 'OK' });
+      const mayHold = this.isSent && !isRefusal(error);
+      await this.overlays.tell({ ...(mayHold ? unconfirmed : refused), confirm: 'OK' });
       return false as const;
     },
   });

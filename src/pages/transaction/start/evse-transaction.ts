@@ -169,7 +169,7 @@ export default class EvseTransactionComponent {
       const { status, code } = await firstValueFrom(
         this.evseResource.getPromoQrCode(url, transactionId, this.evse().id),
       );
-      if (status !== true) return;
+      if (status !== true || !code) return;
       await this.cache.put(`transaction-${transactionId}`, 'qr-code-promo', code);
       await this.overlays.openModal('qr-coupon', { transactionId, qrCode: code });
     } catch {

@@ -1,4 +1,4 @@
-import { inject, untracked } from '@angular/core';
+import { inject, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type FormControl, NonNullableFormBuilder, type ValidatorFn, Validators } from '@angular/forms';
 import { ClientResource } from '@core/editions/client-resource';
@@ -13,7 +13,8 @@ import { ServerCheck } from '../server-check';
 /** The example of the IBAN registry. */
 const demoIban = 'DE89370400440532013000';
 
-const ibanRules = [Validators.required, Validators.minLength(16), Validators.maxLength(32)];
+const maxIbanLength = 32;
+const ibanRules = [Validators.required, Validators.minLength(16), Validators.maxLength(maxIbanLength)];
 
 function inYears(years: number): string {
   const date = new Date();
@@ -27,6 +28,8 @@ export class SepaData {
   private readonly verdictChanged = new Subject<void>();
 
   readonly isDemo = inject(ClientResource).getDemoIsActivated();
+  /** In demo mode BIC and bank are given, unless the server could not name them. */
+  readonly isBankFixed = signal(this.isDemo);
   readonly minDate = toDay();
   readonly maxDate = inYears(5);
 
@@ -55,9 +58,11 @@ export class SepaData {
 
   constructor() {
     const { iban } = this.form.controls;
-    iban.valueChanges
-      .pipe(distinctUntilChanged(), takeUntilDestroyed())
-      .subscribe((value) => this.check.start(ibanRules.some((rule) => rule(iban)) ? undefined : value));
+    iban.valueChanges.pipe(distinctUntilChanged(), takeUntilDestroyed()).subscribe((value) => {
+      // In groups of four, as banks print it, a French or Italian IBAN is longer than the server takes.
+      if (value.length > maxIbanLength && /\s/.test(value)) iban.setValue(value.replace(/\s/g, ''));
+      else this.check.start(ibanRules.some((rule) => rule(iban)) ? undefined : value);
+    });
     if (this.isDemo) iban.setValue(demoIban);
   }
 
@@ -92,7 +97,10 @@ export class SepaData {
     lookup.pipe(takeUntil(this.verdictChanged)).subscribe({
       next: (value) => control.setValue(value),
       // The field then asks for what the user must type.
-      error: () => control.markAsTouched(),
+      error: () => {
+        this.isBankFixed.set(false);
+        control.markAsTouched();
+      },
     });
   }
 }

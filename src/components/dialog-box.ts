@@ -1,0 +1,57 @@
+import { Component, inject, input, output, ViewEncapsulation } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { PopoverController } from '@ionic/angular/popover-controller';
+import { TranslatePipe } from '@core/texts/translator';
+
+/** The frame of a component that `openDialog` shows: its heading, its content and two buttons. */
+@Component({
+  selector: 'dialog-box',
+  imports: [IonButton, TranslatePipe],
+  template: `
+    <form novalidate (submit)="$event.preventDefault(); confirmed.emit()">
+      <h2>{{ heading() | translate }}</h2>
+      <ng-content />
+      <div class="dialog-buttons">
+        <ion-button fill="clear" (click)="close()">{{ 'Abbrechen' | translate }}</ion-button>
+        <ion-button type="submit">{{ confirm() | translate }}</ion-button>
+      </div>
+    </form>
+  `,
+  styles: `
+    ion-popover:has(dialog-box) {
+      --width: min(340px, 90vw);
+      --backdrop-opacity: 0.32;
+    }
+    /* It stays in the middle when the keyboard takes a part of the screen. */
+    ion-popover:has(dialog-box)::part(content) {
+      inset: 0 !important;
+      height: fit-content;
+      margin: auto;
+      border-radius: var(--radius-l);
+    }
+    dialog-box {
+      display: block;
+      padding: var(--space-l) var(--space-l) var(--space-m);
+      overflow-wrap: anywhere;
+    }
+    dialog-box h2 {
+      margin: 0;
+      font-size: var(--text-l);
+    }
+    .dialog-buttons {
+      text-align: end;
+    }
+  `,
+  // It shapes the popover around it.
+  encapsulation: ViewEncapsulation.None,
+})
+export class DialogBox {
+  readonly heading = input.required<string>();
+  /** The button that says yes. */
+  readonly confirm = input.required<string>();
+  readonly confirmed = output();
+
+  private readonly popovers = inject(PopoverController);
+
+  readonly close = (result?: unknown) => this.popovers.dismiss(result);
+}
