@@ -137,6 +137,7 @@ test('a hundred employees show at once, fill in without moving, and a tap does n
   const before = await heights();
 
   await cards.nth(6).getByRole('button').click();
+  await expect(app.current).toHaveJSProperty('localName', 'employee-details');
   await expect(valueOf(app.current, 'Individueller Rückerstattungswert')).toHaveText('34,5 ct');
   await expect(valueOf(app.current, 'Zugriffsschlüssel')).toContainText('Firmenkarte');
   expect(asked).toHaveLength(6);
