@@ -15,7 +15,7 @@ export interface Edition {
 
 export const editions = JSON.parse(readFileSync('generated/all/editions.json', 'utf8')) as readonly Edition[];
 
-/** The form of every answer but the files. */
+/** The form of every response but the files. */
 export interface Envelope {
   readonly success?: boolean;
   readonly data?: unknown;
@@ -42,7 +42,7 @@ interface Operation {
   /** Contexts whose URL has the operation. */
   readonly contexts: readonly string[];
   readonly needsLogin: boolean;
-  readonly answer: (call: Call) => Envelope | Response;
+  readonly respond: (call: Call) => Envelope | Response;
 }
 
 const operations = new Map<string, Operation>();
@@ -50,11 +50,11 @@ const operations = new Map<string, Operation>();
 /** Adds an operation for signed-in users; employees reach it in both contexts. */
 export function operation(
   name: string,
-  answer: Operation['answer'],
+  respond: Operation['respond'],
   { method = 'GET', contexts = ['contract', 'employee'], needsLogin = true }: Partial<Operation> = {},
 ): void {
   if (operations.has(name)) throw new Error(`The operation ${name} is declared twice.`);
-  operations.set(name, { method, contexts, needsLogin, answer });
+  operations.set(name, { method, contexts, needsLogin, respond });
 }
 
 type Row = { readonly id: string } & Readonly<Record<string, unknown>>;
@@ -80,7 +80,7 @@ export const refuse = (messageLocalized: string, errorCode?: string): Envelope =
   ...(errorCode && { errorCode }),
 });
 
-/** Waits or answers as the operation's switch says, if it has one. */
+/** Waits or responds as the operation's switch says, if it has one. */
 export async function disturb(request: Context, world: World, name: string): Promise<Response | undefined> {
   const misbehaviour = world.takeSwitch(name);
   if (misbehaviour?.delay) await wait(misbehaviour.delay);
@@ -89,8 +89,8 @@ export async function disturb(request: Context, world: World, name: string): Pro
   return misbehaviour?.body === undefined ? undefined : request.text(misbehaviour.body);
 }
 
-/** Answers a request for `/rest:<context>/<key>/<operation>`. */
-export async function answer(request: Context, world: World): Promise<Response> {
+/** Responds to a request for `/rest:<context>/<key>/<operation>`. */
+export async function respond(request: Context, world: World): Promise<Response> {
   const [, context, key, name] = /\/rest:(\w+)\/(\w*)\/(\w*)$/.exec(request.req.path) ?? [];
   const found = operations.get(name);
   const edition = editions.find(({ apiKey }) => apiKey === key);
@@ -109,7 +109,7 @@ export async function answer(request: Context, world: World): Promise<Response> 
   if (found.needsLogin && !user)
     return request.json(refuse('Bitte melden Sie sich an.', 'unauthorized'), 401);
 
-  const result = found.answer({
+  const result = found.respond({
     world,
     edition,
     query: new URL(request.req.url).searchParams,

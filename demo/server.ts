@@ -23,7 +23,7 @@ import './partner/tree.ts';
 import './registration.ts';
 import { issueCoupon } from './promotion.ts';
 import { paymentRoutes } from './payment.ts';
-import { answer } from './rest.ts';
+import { respond } from './rest.ts';
 import './session.ts';
 import { examples } from './stations.ts';
 import './transactions.ts';
@@ -50,7 +50,7 @@ for (const prefix of ['', '/:world{w-[^/]+}']) {
       world.takeSwitch(request.req.param('operation'));
       (request.env as { incoming: { destroy(): void } }).incoming.destroy();
     }
-    return answer(request, world);
+    return respond(request, world);
   });
 
   // How a tester or a test makes an operation slow, fail or talk nonsense.

@@ -69,9 +69,11 @@ operation(
   { method: 'POST' },
 );
 
-operation('agbAccepted', ({ user }) => ({ success: true, data: user.hasOldTerms ? ['3'] : ['3', '4'] }), {
-  method: 'POST',
-});
+operation(
+  'agbAccepted',
+  ({ world, user }) => ({ success: true, data: hasAcceptedTerms(world, user) ? ['3', '4'] : ['3'] }),
+  { method: 'POST' },
+);
 
 operation(
   'createPasswordResetHash',

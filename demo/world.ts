@@ -1,10 +1,10 @@
 /** How one operation misbehaves on request. */
 export interface Switch {
-  /** Milliseconds before the answer. */
+  /** Milliseconds before the response. */
   readonly delay?: number;
-  /** Answers with this status instead of doing anything. */
+  /** Responds with this status instead of doing anything. */
   readonly status?: number;
-  /** Sends this text instead of the answer. */
+  /** Sends this text instead of the response. */
   readonly body?: string;
   /** Breaks the connection off. */
   readonly offline?: boolean;

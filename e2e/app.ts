@@ -101,7 +101,7 @@ export class App {
    */
   async open(
     edition = 'quillon',
-    address = '',
+    link = '',
     { fields = {}, isAsked = false, user, ...device }: Start = {},
   ): Promise<void> {
     const setup: AppSetup = {
@@ -125,7 +125,7 @@ export class App {
       );
     }
     if (user) await this.storeLogin(`${user}@demo.example`);
-    await this.page.goto(`/${address}`);
+    await this.page.goto(`/${link}`);
     await expect(this.current).toBeVisible();
   }
 
@@ -173,6 +173,7 @@ export class App {
     const greeting = this.current.getByRole('button', { name: 'Jetzt Anmelden' });
     if (await greeting.isVisible()) await greeting.click();
     else await (await this.openMenu()).getByRole('button', { name: 'Anmelden' }).click();
+    await expect(this.page.locator('user-login')).toBeVisible();
     return this.page.locator('ion-modal');
   }
 
@@ -190,6 +191,7 @@ export class App {
     await this.current.getByRole('button', { name: 'Abmelden' }).click();
     await this.page.getByRole('alertdialog').getByRole('button', { name: 'Abmelden' }).click();
     await expect(this.toast).toContainText('Sie haben sich erfolgreich abgemeldet.');
+    await expect(this.page.locator('account-container')).toHaveCount(0);
   }
 
   /** The message at the edge of the screen. */

@@ -169,6 +169,7 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
   await app.open('orvanta');
   await page.getByText('Osterweil').click();
   await expect(app.title('Einführung')).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
   for (let slide = 1; slide < 7; slide++) await app.current.getByRole('button', { name: 'Weiter' }).click();
   await expect(
     app.current.getByRole('heading', { name: 'Übersicht über alle Ladevorgänge' }),

@@ -55,7 +55,7 @@ test('what the browser keeps of a user holds no secret and goes with the user', 
 }) => {
   const kept = () =>
     page.evaluate(async () => {
-      const requests = (await caches.has('answers')) ? await (await caches.open('answers')).keys() : [];
+      const requests = (await caches.has('responses')) ? await (await caches.open('responses')).keys() : [];
       return requests.map(({ url }) => /(\w+)\?/.exec(url)?.[1]);
     });
   await page.goto(site.url);

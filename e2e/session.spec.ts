@@ -29,6 +29,7 @@ test('a site partner signs in to their locations and out to the greeting', async
   const menu = await app.openMenu();
   await expect(menu.getByRole('button', { name: 'Meine Standorte' })).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(menu).toBeHidden();
   await app.signOut();
   await expect(app.current.getByRole('button', { name: 'Jetzt Anmelden' })).toBeVisible();
   await expect(page.locator('side-menu')).toBeHidden();
@@ -169,17 +170,20 @@ test('new terms stop a user until they are accepted; refusing them signs out', a
     body: '{"success":false,"messageLocalized":"Heute nicht."}',
   });
   await terms.getByRole('button', { name: 'Akzeptieren' }).click();
-  await expect(page.locator('ion-loading')).toBeHidden();
+  await expect(app.toast).toContainText('Heute nicht.');
   await expect(terms).toBeVisible();
   await terms.getByRole('button', { name: 'Ablehnen' }).click();
   await expect(terms).toBeHidden();
   await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeHidden();
   await page.keyboard.press('Escape');
+  await expect(page.locator('side-menu')).toBeHidden();
 
   await app.signIn('agb');
   await terms.getByRole('button', { name: 'Akzeptieren' }).click();
   await expect(terms).toBeHidden();
+  const check = page.waitForResponse(/currentAgbAccepted/);
   await page.reload();
+  expect(await (await check).json()).toEqual({ success: true });
   await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
   await expect(terms).toBeHidden();
 });
@@ -196,10 +200,10 @@ test('new terms that are told after the sign-out concern nobody', async ({ app, 
   const held = Promise.withResolvers<Route>();
   await page.route('**/currentAgbAccepted*', held.resolve, { times: 1 });
   await app.open('quillon', '', { user: 'agb' });
-  const question = await held.promise;
-  const response = await question.fetch();
+  const route = await held.promise;
+  const response = await route.fetch();
   await app.signOut();
-  await question.fulfill({ response });
+  await route.fulfill({ response });
 
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
@@ -212,6 +216,7 @@ test('whoever refuses the terms is not led on to their expired password', async 
   await app.signIn('passwort');
   await page.getByRole('button', { name: 'Ablehnen' }).click();
   await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await expect(app.title('Ladestationen')).toBeVisible();
 });
@@ -224,6 +229,7 @@ test('an expired password must be changed before anything else', async ({ app, b
   await page.getByRole('alertdialog').getByRole('button', { name: 'Password ändern' }).click();
   await expect(app.title('Passwort ändern')).toBeVisible();
   await page.evaluate(() => (location.hash = '#/favorites'));
+  await expect(page).toHaveURL(/change-password$/);
   await expect(app.title('Passwort ändern')).toBeVisible();
 
   await app.current.getByLabel('Aktuelles Passwort').fill(demoPassword);
@@ -266,7 +272,7 @@ test('a reset link leads from a forgotten password to a signed-in user', async (
   await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
 });
 
-test('a code confirms an address', async ({ app }) => {
+test('a code confirms an e-mail address', async ({ app }) => {
   await app.open();
   const modal = await app.openSignIn();
   await modal.getByRole('button', { name: 'E-Mail bestätigen' }).click();
@@ -318,6 +324,21 @@ test('a login that the server has ended ends here too, with a word about it', as
   await page.reload();
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
   await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeHidden();
+});
+
+test('a login that ends while the app still starts is told, too', async ({ app, backend, page }) => {
+  await backend.set('getEmobilityLocationsDataDetails', { status: 401, times: 1 });
+  // The start lasts until the introduction shows.
+  await page.route('**/chunk-*.js', async (route) => {
+    const response = await route.fetch();
+    if (!(await response.text()).includes('wizarddismissed')) await route.fulfill({ response });
+  });
+  await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
+  await app.open('quillon', '', {
+    user: 'fahrer',
+    fields: { quillon: { introductionWizard: { slides: [] } } },
+  });
+  await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
 });
 
 test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {

@@ -17,7 +17,7 @@ const asksFirst = 'location-add-assets';
 
 const linkOf = (segment: string) => `#/${segment.replace(':locationString', 'new').replace(/:\w+/g, 'A*1')}`;
 
-test.describe('addresses', () => {
+test.describe('links', () => {
   test('every link opens its page over its history', async ({ app, page }) => {
     test.slow();
     await app.open();
@@ -29,16 +29,19 @@ test.describe('addresses', () => {
     expect(links.length).toBe(38);
     for (const [name, { segment = '', below = [] }] of links) {
       if (name === asksFirst) continue;
-      const address = linkOf(segment);
-      await page.evaluate((hash) => (location.hash = hash), address);
+      const link = linkOf(segment);
+      await page.evaluate((hash) => (location.hash = hash), link);
       if (leadsOn[name]) {
         await expect(page).toHaveURL(new RegExp(`#/${table[leadsOn[name]].segment}$`));
         continue;
       }
       for (const expected of [name, ...below.toReversed()]) {
         const shown = app.current.and(page.locator(expected));
-        await expect(shown, address).toBeVisible();
-        if (expected === name) expect(decodeURIComponent(new URL(page.url()).hash)).toBe(address);
+        await expect(shown, link).toBeVisible();
+        // The app marks the URLs that it has written, which it does once a page is on top.
+        await expect
+          .poll(() => page.evaluate(() => !!history.state && decodeURIComponent(location.hash)))
+          .toBe(linkOf(table[expected].segment!));
         if (expected !== (below[0] ?? name))
           await app.current.getByRole('button', { name: 'Zurück' }).click();
       }
@@ -120,6 +123,7 @@ test.describe('addresses', () => {
     await page.route('**/chunk-*.js', (route) => route.abort(), { times: 1 });
     await page.evaluate(() => (location.hash = '#/transaction/start'));
     await expect(app.current).toContainText('Dieser Teil der App konnte nicht geladen werden.');
+    expect(await app.barriers()).toEqual([]);
     await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
     await expect(app.title('Ladepunkt direkt wählen')).toBeVisible();
   });
@@ -214,7 +218,7 @@ test.describe('editions', () => {
     await expect(modal).toBeHidden();
   });
 
-  test('a widget serves the edition that its address names', async ({ app, page }) => {
+  test('a widget serves the edition that its URL names', async ({ app, page }) => {
     await page.setViewportSize({ width: 1280, height: 800 });
     await app.open('orvanta', '?mandant=lindfurt&widget=register');
     await expect(app.title('Registrierung')).toBeVisible();
@@ -289,6 +293,12 @@ test('the device’s back button closes what lies on top and asks before it leav
   const question = page.getByRole('alertdialog', { name: 'App beenden?' });
   await question.getByRole('button', { name: 'Abbrechen' }).click();
   await expect(question).toBeHidden();
+
+  await app.signIn('gesperrt');
+  await expect(page.getByRole('alertdialog')).toContainText('gesperrt');
+  await app.pressBack();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(page.locator('user-login')).toBeVisible();
 });
 
 test('an edition’s own entry stays marked while its page shows', async ({ app }) => {
@@ -334,7 +344,7 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
       if (!segment || leadsOn[name] || name === asksFirst) continue;
       await page.evaluate((hash) => (location.hash = hash), linkOf(segment));
       await expect(app.current.and(page.locator(name))).toBeVisible();
-      await expect(page.locator('ion-loading')).toBeHidden();
+      await expect(page.locator('ion-loading, load-state .waiting')).toHaveCount(0);
       expect(await app.barriers(), name).toEqual([]);
     }
   });

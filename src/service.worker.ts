@@ -39,7 +39,7 @@ worker.addEventListener('fetch', (event) => {
   const { request } = event;
   if (request.method !== 'GET') return;
   if (isOwnFile(request)) event.respondWith(readFile(request));
-  else if (mayKeep(request)) event.respondWith(ask(event));
+  else if (mayKeep(request)) event.respondWith(fetchOrRecall(event));
 });
 
 /** The API, and pages of others, may share the app's origin. */
@@ -65,7 +65,7 @@ async function readFile(request: Request): Promise<Response> {
   return response;
 }
 
-async function ask(event: FetchEvent): Promise<Response> {
+async function fetchOrRecall(event: FetchEvent): Promise<Response> {
   const key = await keyOf(event.request);
   // Opened before the request: what comes after a sign-out goes into the cache that it has deleted.
   const cache = await caches.open(responsesCache);
@@ -86,7 +86,7 @@ async function keep(cache: Cache, key: string, response: Response): Promise<void
   for (const oldest of (await cache.keys()).slice(0, -mostResponses)) await cache.delete(oldest);
 }
 
-/** The URL, and who asks: nobody gets the responses of somebody who was signed in before. */
+/** The URL, and who requests it: nobody gets the responses of somebody who was signed in before. */
 async function keyOf({ url, headers }: Request): Promise<string> {
   const user = new TextEncoder().encode(headers.get('Authorization') ?? '');
   const key = new URL(url);

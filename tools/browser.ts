@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { fail } from './run.ts';
 
-/** The browser for the tests: the machine's own Chromium, else the one that the test tool has downloaded. */
+/** The browser for the tests: the machine's own Chromium, else the one that Playwright has downloaded. */
 export function findBrowser(): string | undefined {
   for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
     const { status, stdout } = spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' });
@@ -12,15 +12,16 @@ export function findBrowser(): string | undefined {
   return existsSync(chromium.executablePath()) ? chromium.executablePath() : undefined;
 }
 
-/** Fetches a browser where there is none: the test tool's own, else the system's package. */
+/** Fetches a browser where there is none: Playwright's own, else the system's package. */
 export function installBrowser(): void {
   if (findBrowser()) return;
-  console.log('Installing a browser for the tests …');
-  const attempts = [
-    'playwright install chromium',
-    'apt-get update && apt-get install --yes --no-install-recommends chromium',
-  ];
-  for (const attempt of attempts) {
+  const attempts = {
+    'playwright install chromium': "downloading one into Playwright's cache in your home folder",
+    'apt-get update && apt-get install --yes --no-install-recommends chromium':
+      'installing the system package, for the whole machine',
+  };
+  for (const [attempt, effect] of Object.entries(attempts)) {
+    console.log(`The browser tests need Chromium, and there is none: ${effect} (${attempt}) …`);
     try {
       execFileSync('sh', ['-c', attempt], { stdio: 'ignore' });
     } catch {

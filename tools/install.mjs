@@ -9,7 +9,9 @@ if (major < 20) {
   fail(`Node ${process.versions.node} is too old to set the app up. Install Node 20 or newer and try again.`);
 }
 if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lock.json').mtimeMs) {
-  console.log('Installing packages …');
+  console.log(
+    'Installing the packages of package-lock.json into node_modules/ with "npm ci", among them the Node that the project runs on …',
+  );
   const { status, stderr } = spawnSync('npm ci', { shell: true, encoding: 'utf8' });
   if (status !== 0) {
     const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/.test(stderr);

@@ -10,8 +10,10 @@ type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boo
 /** Above everything that Ionic itself registers. */
 const priority = 1000;
 
-/** What closes first, in this order. */
-const overlays = ['ion-loading', 'ion-modal', 'ion-toast', 'ion-alert, ion-action-sheet, ion-popover'];
+const dialogs = ':is(ion-alert, ion-action-sheet, ion-popover)';
+
+/** What closes first, in this order. A dialog over a modal must not outlive the page that has opened it. */
+const overlays = ['ion-loading', `ion-modal ~ ${dialogs}`, 'ion-modal', 'ion-toast', dialogs];
 
 /** The device's way back: closes what lies on top, then the menu, then goes back a page, and at last leaves. */
 @Injectable({ providedIn: 'root' })

@@ -107,14 +107,14 @@ describe('FollowedSession', () => {
     expect(displayToast).not.toHaveBeenCalled();
   });
 
-  it('believes no answer that is older than the session', async () => {
+  it('believes no response that is older than the session', async () => {
     const { transactionResource } = startApp();
-    const answer = new Subject<null>();
-    getMostRecentTransaction.mockReturnValue(answer);
+    const response = new Subject<null>();
+    getMostRecentTransaction.mockReturnValue(response);
     transactionResource.startRequested.next();
     await vi.advanceTimersByTimeAsync(minute);
     transactionResource.transactionStarted.next(running);
-    answer.next(null);
+    response.next(null);
     await vi.advanceTimersByTimeAsync(0);
     expect(transactionResource.activeTransactionId).toBe('7');
   });

@@ -19,7 +19,7 @@ const awaitedUntilKey = 'transaction_awaited_until';
 
 /**
  * Knows about a running charging session wherever the user is, until the server says that it has ended. After a start
- * it looks out for the session, even if the start had no answer, the page that waited has given up or the app was
+ * it looks out for the session, even if the start had no response, the page that waited has given up or the app was
  * restarted.
  */
 @Injectable({ providedIn: 'root' })
@@ -81,7 +81,7 @@ export class FollowedSession {
     this.timer = undefined;
   }
 
-  /** Without an answer nothing is known: the car may charge on, and the next check asks again. */
+  /** Without a response nothing is known: the car may charge on, and the next check tries again. */
   private async check(): Promise<void> {
     const followedId = this.transactionResource.activeTransactionId;
     try {

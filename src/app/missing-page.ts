@@ -7,7 +7,7 @@ import type { Page, Parameters } from '@core/navigation/page-table';
 @Component({
   selector: 'missing-page',
   imports: [LoadFailure, PageHeader],
-  template: `<page-header heading="Fehler" [isClosable]="true" /><load-failure />`,
+  template: `<page-header heading="Fehler" [isClosable]="true" /><load-failure role="main" />`,
   styles: `
     :host {
       justify-content: start;

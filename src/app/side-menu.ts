@@ -2,6 +2,7 @@ import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import type { Page } from '@core/navigation/page-table';
+import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -34,6 +35,10 @@ const linkedPages: Partial<Record<PageName, Page>> = {
   [PageName.ACCOUNT_INVOICES]: 'user-invoices',
   [PageName.ACCOUNT_PAYMENT_OVERVIEW]: 'user-payment-overview',
 };
+
+function openFeedbackMail(address: string, emaid?: string | null): void {
+  location.href = `mailto:${address}?subject=${emaid ? `${emaid} - ` : ''}App Feedback`;
+}
 
 /** The way between the app's areas, for the edition, the user and their role. */
 @Component({
@@ -315,20 +320,19 @@ export class SideMenu {
       icon: 'lm-mail',
       isShown: mode === FeedbackMode.ENABLED || (mode === FeedbackMode.IF_AUTHENTICATED && isSignedIn),
       ...(address
-        ? { open: () => this.sendFeedback(address, isSignedIn), keepsMenuOpen: true }
+        ? {
+            open: () => (isSignedIn ? this.sendFeedback(address) : openFeedbackMail(address)),
+            keepsMenuOpen: true,
+          }
         : { page: 'feedback-component' }),
     };
   }
 
-  /** Opens a mail; a signed-in driver's carries the number of their contract. */
-  private async sendFeedback(address: string, isSignedIn: boolean): Promise<void> {
-    let subject = 'App Feedback';
-    if (isSignedIn) {
-      const emaid = (await this.userResource.getEmobilityContract().catch(() => undefined))?.emaid;
-      if (emaid) subject = `${emaid} - ${subject}`;
-    }
-    location.href = `mailto:${address}?subject=${subject}`;
-  }
+  /** A signed-in driver's mail carries the number of their contract, if that can be loaded. */
+  private readonly sendFeedback = action({
+    send: (_address: string) => this.userResource.getEmobilityContract().catch(() => undefined),
+    done: (contract, address) => openFeedbackMail(address, contract?.emaid),
+  });
 
   private openPayment(isSignedIn: boolean): void {
     if (isSignedIn) {

@@ -65,7 +65,7 @@ export class StartUp {
   private readonly storage = inject(AppStorage);
   private readonly events = inject(EventBus);
   private readonly utilities = inject(Utilities);
-  private readonly address = inject(AddressBar);
+  private readonly addressBar = inject(AddressBar);
   private readonly backButton = inject(BackButton);
   private readonly nav = inject(NavService);
   private readonly outsideServices = inject(OutsideServices);
@@ -78,6 +78,7 @@ export class StartUp {
     loginMark.whenChangedElsewhere(() => this.restart.followOtherTab());
     this.userResource.userLogin.subscribe(() => this.onUserLogin());
     this.userResource.userLogout.subscribe(() => this.onUserLogout());
+    this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
     this.events.subscribe('client:setActiveClient', (edition) => {
       this.clientResource.clientChanged.next(edition);
       void this.restart.reloadApp({ keepPage: false });
@@ -115,7 +116,7 @@ export class StartUp {
   /** The one gate for links, at the start and later: the pages that the URL may open, if any. */
   private admitLink(): readonly ShownPage[] {
     if (this.modular.isModular || !this.clientResource.activeClient) return [];
-    const linked = this.address.linkedPages();
+    const linked = this.addressBar.linkedPages();
     const top = linked.at(-1);
     if (!top) return [];
     if (top.page === 'user-reset-password') return [top];
@@ -154,8 +155,7 @@ export class StartUp {
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
     this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
-    this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
-    this.address.linkOpened.subscribe(() => this.openLink());
+    this.addressBar.linkOpened.subscribe(() => this.openLink());
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     this.backButton.install();

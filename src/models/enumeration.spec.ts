@@ -1,5 +1,5 @@
 import { TicketType } from './location-enums';
-import { codesOf, nameOf } from './enumeration';
+import { nameOf } from './enumeration';
 import { RestContext, Salutation } from './session-enums';
 
 describe('enumerations', () => {
@@ -7,9 +7,5 @@ describe('enumerations', () => {
     expect(nameOf(RestContext, 'contract')).toBe('CONTRACT');
     expect(nameOf(Salutation, '9')).toBe('Ohne');
     expect(nameOf(TicketType, 'flood')).toBeUndefined();
-  });
-
-  it('give their codes in ascending order', () => {
-    expect(codesOf(Salutation)).toEqual([1, 2, 3, 9]);
   });
 });

@@ -10,12 +10,3 @@ export type ValueOf<E> = E[keyof E];
 export function nameOf<E extends Enumeration>(enumeration: E, value: unknown): keyof E | undefined {
   return Object.keys(enumeration).findLast((name) => String(enumeration[name]) === String(value));
 }
-
-export function namesOf<E extends Enumeration>(enumeration: E): (keyof E)[] {
-  return Object.keys(enumeration);
-}
-
-/** The codes of an integer enumeration, ascending. */
-export function codesOf(enumeration: Readonly<Record<string, number>>): number[] {
-  return Object.values(enumeration).toSorted((a, b) => a - b);
-}

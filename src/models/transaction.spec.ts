@@ -24,6 +24,7 @@ describe('Transaction', () => {
     [59.5, '1h 0min'],
     [125, '2h 6min'],
     [26 * 60 + 10, '26h 11min'],
+    [-3, '0h 1min'],
   ])('counts the begun minute after %s minutes', (minutes, expected) => {
     const transaction = new Transaction('1', row);
     expect(transaction.getStandingTime(new Date(transaction.startedAt!.getTime() + minutes * 60_000))).toBe(

@@ -118,7 +118,8 @@ export class Transaction extends ServerRecord<TransactionRow> {
   /** Time at the charging point, the begun minute included. */
   getStandingTime(time: Date = this.completedAt ?? new Date()): string {
     if (!this.startedAt) return '-';
-    const minutes = Math.floor((time.getTime() - this.startedAt.getTime()) / minute) + 1;
+    // The device's clock can be behind the server's.
+    const minutes = Math.floor(Math.max(0, time.getTime() - this.startedAt.getTime()) / minute) + 1;
     return `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
   }
 }
@@ -160,7 +161,7 @@ export function toReadings(transaction: Transaction, rows: readonly MeterValue[]
       value: values[at],
       zwischenLademenge: energy,
       zwischenZeitraum: hours,
-      leistung: energy !== null && hours ? energy / hours : 0,
+      leistung: energy !== null && hours && hours > 0 ? energy / hours : 0,
       energiemenge: values[at] - start,
       standzeit: transaction.getStandingTime(times[at]),
     };

@@ -5,7 +5,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 
 /**
- * Stands at the end of a list and asks for more whenever it comes near the screen. Ionic's infinite scroll waits for a
+ * Stands at the end of a list and loads more whenever it comes near the screen. Ionic's infinite scroll waits for a
  * scroll event, and a first batch that fits on a desktop's screen never brings one.
  */
 @Component({
@@ -43,7 +43,7 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 })
 export class LoadMore {
   readonly of = input.required<Paging>();
-  /** Asks for nothing by itself and only tells how the loading goes, as below a table. */
+  /** Loads nothing by itself and only tells how the loading goes, as below a table. */
   readonly isPassive = input(false);
 
   private readonly end = viewChild.required<ElementRef<HTMLElement>>('end');

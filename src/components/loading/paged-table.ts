@@ -34,7 +34,7 @@ export class PagedTable<Row> {
   readonly rows = input.required<readonly Row[]>();
   /** The table's name for screen readers. */
   readonly label = input.required<string>();
-  /** Rows are on their way, so that no more can be asked for. */
+  /** Rows are on their way, so that no more can be requested. */
   readonly isBusy = input(false);
   /** The moment to load more: the user has turned a page, or the rows don't reach beyond the page turned to. */
   readonly paged = output();
@@ -47,15 +47,15 @@ export class PagedTable<Row> {
     PaginatorLabels.getRangeLabel(this.index(), pageSize, this.rows().length),
   );
 
-  /** How many rows there were when more were asked for, until that has changed. */
-  private askedAt?: number;
+  /** How many rows there were when more were requested, until that has changed. */
+  private requestedAt?: number;
 
   constructor() {
     // A reload, as on the way back from a row's details, leaves only the first batch.
     effect(() => {
-      if (this.rows().length === this.askedAt) return;
-      this.askedAt = undefined;
-      if (!this.isBusy() && this.wanted() >= (this.lastIndex() || 1)) untracked(() => this.askForMore());
+      if (this.rows().length === this.requestedAt) return;
+      this.requestedAt = undefined;
+      if (!this.isBusy() && this.wanted() >= (this.lastIndex() || 1)) untracked(() => this.requestMore());
     });
   }
 
@@ -63,11 +63,11 @@ export class PagedTable<Row> {
     const index = this.index() + by;
     if (index < 0 || index > this.lastIndex()) return;
     this.wanted.set(index);
-    if (!this.isBusy()) this.askForMore();
+    if (!this.isBusy()) this.requestMore();
   }
 
-  private askForMore(): void {
-    this.askedAt = this.rows().length;
+  private requestMore(): void {
+    this.requestedAt = this.rows().length;
     this.paged.emit();
   }
 }

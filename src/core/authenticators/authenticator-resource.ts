@@ -6,7 +6,7 @@ import { RestResource } from '../rest/rest-resource';
 /** The user's RFID cards and app keys. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticatorResource extends RestResource {
-  /** Asks the server every time. */
+  /** Not cached, whatever its name says. */
   queryCachedAuthenticators() {
     return this.request('getAuthenticators', {
       query: { limit: 100, offset: 0 },

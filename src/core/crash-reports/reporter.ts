@@ -73,8 +73,8 @@ export function onlyTheCrash({
 }
 
 /** Keeps of a URL what follows the last slash of its path. */
-function lastPart(address: string): string {
-  const [path] = address.split(/[?#]/);
+function lastPart(url: string): string {
+  const [path] = url.split(/[?#]/);
   return path.slice(Math.max(0, path.lastIndexOf('/')));
 }
 

@@ -8,8 +8,8 @@ describe('PagedList', () => {
   let requests: { offset: number; limit: number; response: Subject<{ id: number }[]> }[];
   const ids = () => list.items().map(({ id }) => id);
 
-  /** Answers a request with one batch after the other, as a cached read does. */
-  function answer(at: number, ...batches: number[][]): void {
+  /** Responds to a request with one batch after the other, as a cached read does. */
+  function respond(at: number, ...batches: number[][]): void {
     for (const batch of batches) requests[at].response.next(batch.map((id) => ({ id })));
     requests[at].response.complete();
   }
@@ -23,13 +23,13 @@ describe('PagedList', () => {
     };
     list = TestBed.runInInjectionContext(() => new PagedList(request, { limit: 3, nextLimit: 2 }));
     TestBed.tick();
-    answer(0, [1, 2, 3]);
+    respond(0, [1, 2, 3]);
   });
 
-  it('asks for one batch at a time, lets the fresh one replace the stored one, and shows no id twice', () => {
+  it('requests one batch at a time, lets the fresh one replace the stored one, and shows no id twice', () => {
     void list.loadMore();
     void list.loadMore();
-    answer(1, [8, 9], [3, 4]);
+    respond(1, [8, 9], [3, 4]);
     expect(ids()).toEqual([1, 2, 3, 4]);
     void list.loadMore();
     expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/2', '5/2']);
@@ -39,15 +39,15 @@ describe('PagedList', () => {
     void list.loadMore();
     void list.reload();
     void list.reload();
-    answer(3, [7]);
-    answer(1, [4, 5]);
-    answer(2, [6]);
+    respond(3, [7]);
+    respond(1, [4, 5]);
+    respond(2, [6]);
     expect(ids()).toEqual([7]);
   });
 
   it('keeps what is shown when a request fails, and goes on where it was', async () => {
     void list.loadMore();
-    answer(1, [4, 5]);
+    respond(1, [4, 5]);
     const reloaded = list.reload();
     requests[2].response.error(new Error('lost'));
     await reloaded;

@@ -3,10 +3,10 @@ import { finalize, type Observable, Subscription, tap } from 'rxjs';
 import { Loader, type Loading, type LoadOptions } from './loader';
 
 interface PagingOptions extends LoadOptions {
-  /** How many items the first request asks for, and how many each further one if that differs. */
+  /** How many items the first request is for, and how many each further one if that differs. */
   readonly limit: number;
   readonly nextLimit?: number;
-  /** A batch that is not full is the last; otherwise the server is asked whenever the user reaches the end. */
+  /** A batch that is not full is the last; otherwise a request is sent whenever the user reaches the end. */
   readonly endsWithShortBatch?: boolean;
 }
 
@@ -16,7 +16,7 @@ export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'has
 };
 
 /**
- * A list that the server delivers in batches. A batch stands at the offset it was asked for, so the fresh one takes
+ * A list that the server delivers in batches. A batch stands at the offset it was requested for, so the fresh one takes
  * the place of the stored one, and no id shows twice. A reload drops the further batches once its own has come.
  */
 export class PagedList<T extends { readonly id: unknown }> implements Loading {
@@ -61,7 +61,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     return this.first.reload();
   }
 
-  /** Asks for the next batch, unless a request is under way. Resolves when it has ended, well or not. */
+  /** Loads the next batch, unless a request is under way. Resolves when it has ended, well or not. */
   loadMore(): Promise<void> {
     const first = this.first.value();
     if (!first || this.isBusy()) return Promise.resolve();

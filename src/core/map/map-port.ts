@@ -41,11 +41,11 @@ export class MapPort {
   geocode(request: google.maps.GeocoderRequest): Promise<readonly google.maps.GeocoderResult[]> {
     const { Geocoder } = this.required;
     return new Promise((resolve, reject) => {
-      const answer = new Geocoder().geocode(request, (results, status) =>
+      const response = new Geocoder().geocode(request, (results, status) =>
         status === 'OK' ? resolve(results ?? []) : reject(new Error(status)),
       ) as Promise<unknown> | undefined;
       // It tells some failures twice, and others only this way.
-      answer?.catch(reject);
+      response?.catch(reject);
     });
   }
 
@@ -65,12 +65,12 @@ export class MapPort {
   /** Newer keys have no right to this interface, older ones may have none to its successor. */
   private findPlacesTheOldWay(input: string): Promise<readonly PlacePrediction[]> {
     return new Promise((resolve, reject) => {
-      const answer = new this.required.places.AutocompleteService().getPlacePredictions(
+      const response = new this.required.places.AutocompleteService().getPlacePredictions(
         { input },
         (predictions, status) =>
           ['OK', 'ZERO_RESULTS'].includes(status) ? resolve(predictions ?? []) : reject(new Error(status)),
       ) as Promise<unknown> | undefined;
-      answer?.catch(reject);
+      response?.catch(reject);
     });
   }
 

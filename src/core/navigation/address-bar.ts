@@ -26,7 +26,7 @@ export class AddressBar {
   private readonly clientResource = inject(ClientResource);
 
   /** A link with which a network app is opened waits in the URL until an edition has been picked. */
-  private keepsAddress = !this.clientResource.activeClient;
+  private keepsUrl = !this.clientResource.activeClient;
   private isStartPage = true;
 
   /** Fires when somebody pastes a link into the address bar while the app runs. */
@@ -52,9 +52,9 @@ export class AddressBar {
   /** The app is about to start anew; `keepPage` lets it open the same page again. */
   holdForReload(keepPage: boolean): void {
     // The link to the list of editions has done its work with the choice.
-    const isWaiting = this.keepsAddress && this.linkedPage()?.page !== 'client-list';
+    const isWaiting = this.keepsUrl && this.linkedPage()?.page !== 'client-list';
     if (!keepPage && !isWaiting) this.replace('', {});
-    this.keepsAddress = true;
+    this.keepsUrl = true;
   }
 
   private linkedPage(): LinkedPage | undefined {
@@ -63,7 +63,7 @@ export class AddressBar {
 
   private write({ page, parameters }: ShownPage): void {
     // The reset link is read as it was sent and must survive a reload to the letter.
-    if (this.keepsAddress || page === 'user-reset-password') return;
+    if (this.keepsUrl || page === 'user-reset-password') return;
     const link = linkTo(this.pages[page].segment, parameters);
     const texts = Object.entries(parameters).filter(([, value]) => link && typeof value === 'string');
     this.replace(link, {

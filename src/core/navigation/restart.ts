@@ -6,7 +6,7 @@ import { AddressBar } from './address-bar';
 /** Starts the app anew: an edition, its consents and a new password take effect that way. */
 @Injectable({ providedIn: 'root' })
 export class Restart {
-  private readonly address = inject(AddressBar);
+  private readonly addressBar = inject(AddressBar);
   private readonly overlays = inject(Overlays);
 
   /** This run has begun with `followOtherTab`. */
@@ -14,7 +14,7 @@ export class Restart {
 
   /** Opens the same page again, or the start page as if the app had just been opened. */
   async reloadApp({ keepPage }: { keepPage: boolean }): Promise<void> {
-    this.address.holdForReload(keepPage);
+    this.addressBar.holdForReload(keepPage);
     // It starts anew also where the overlay's script can't be loaded.
     await this.overlays.showLoading().catch(console.error);
     carryOverReload();
@@ -23,7 +23,7 @@ export class Restart {
 
   /** Drops everything that this tab knows of a login which another one has ended or replaced. */
   followOtherTab(): void {
-    this.address.holdForReload(false);
+    this.addressBar.holdForReload(false);
     history.replaceState({ followsOtherTab: true }, '');
     location.reload();
   }

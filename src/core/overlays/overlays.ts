@@ -171,7 +171,7 @@ export class Overlays {
     return alert.onDidDismiss<{ values?: number }>();
   }
 
-  /** Shows that the app is busy until the work has ended, well or not. A tap has `action`, a page's data `loader`. */
+  /** Shows that the app is busy until the work has ended, well or not. A tap has `action`, a page's data `Loader`. */
   async whileLoading<T>(work: () => Promise<T>, message = text('Bitte warten...')): Promise<T> {
     const close = await this.showLoading(message);
     try {

@@ -29,7 +29,7 @@ export class ConnectivityService {
     return !this.isOnline();
   }
 
-  /** The server has answered, or could not be reached although there seems to be a network. */
+  /** The server has responded, or could not be reached although there seems to be a network. */
   reportServer(isReachable: boolean): void {
     this.unreachable.set(!isReachable);
   }

@@ -7,7 +7,7 @@ describe('what the service worker keeps', () => {
     ['getEmobilityLocationsDataDetails', '', false],
     ['getEmobilityTransactions', 'Token abc', false],
     ['getPaymentMethods', 'Token abc', false],
-  ])('%s asked with "%s": %s', (operation, Authorization, isKept) => {
+  ])('%s requested with "%s": %s', (operation, Authorization, isKept) => {
     const url = `https://api.example/rest:contract/key/${operation}?limit=1`;
     expect(mayKeep({ url, headers: new Headers({ Authorization }) })).toBe(isKept);
   });

@@ -1,5 +1,5 @@
 /** What app and service worker agree on about the server's responses that the worker keeps. */
-export const responsesCache = 'answers';
+export const responsesCache = 'responses';
 
 /** Marks a response that stands in for the server's. */
 export const keptHeader = 'X-Kept-Response';

@@ -23,7 +23,7 @@ describe('a visit to an outside page in a browser', () => {
     expect(ended).toHaveBeenCalled();
   });
 
-  it('does not begin with a blocked window or with a script for an address', async () => {
+  it('does not begin with a blocked window or with a script for a URL', async () => {
     const open = vi.spyOn(window, 'open').mockReturnValue(null);
     expect(await visit('https://pay.example')).toBeUndefined();
     await visit('javascript:alert(1)');

@@ -24,7 +24,7 @@ export function required<T>(value: T | null | undefined, name: string): T {
 export const readId: Reader<string> = ({ data }) =>
   required(typeof data === 'string' || typeof data === 'number' ? String(data) : null, 'its id');
 
-/** Reads a response whose `success` is the answer to a question. */
+/** Reads a response whose `success` means yes or no. */
 export const readYesOrNo: Reader<boolean> = ({ success }) =>
   required(typeof success === 'boolean' ? success : null, 'success');
 

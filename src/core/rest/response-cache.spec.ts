@@ -8,20 +8,20 @@ describe('ResponseCache', () => {
     if (body === 'bad') throw new Error('unreadable');
     return body;
   };
-  const ask = (answer: unknown) =>
-    lastValueFrom(cache.query('key', 'transactions', of(answer), read).pipe(toArray()));
+  const load = (response: unknown) =>
+    lastValueFrom(cache.query('key', 'transactions', of(response), read).pipe(toArray()));
 
   beforeEach(() => (cache = TestBed.inject(ResponseCache)));
   afterEach(() => vi.useRealTimers());
 
-  it('delivers the stored answer, then the fresh one', async () => {
-    expect(await ask('old')).toEqual(['old']);
-    expect(await ask('new')).toEqual(['old', 'new']);
+  it('delivers the cached response, then the fresh one', async () => {
+    expect(await load('old')).toEqual(['old']);
+    expect(await load('new')).toEqual(['old', 'new']);
     expect(await cache.get('key', 'transactions')).toBe('new');
   });
 
-  it('still delivers the stored answer when the request fails', async () => {
-    await ask('old');
+  it('still delivers the cached response when the request fails', async () => {
+    await load('old');
     const seen: unknown[] = [];
     const failing = cache.query(
       'key',
@@ -38,15 +38,15 @@ describe('ResponseCache', () => {
     expect(seen).toEqual(['old', 'offline']);
   });
 
-  it('stores nothing that cannot be read, and asks although what is stored cannot', async () => {
-    await ask('old');
-    await expect(ask('bad')).rejects.toThrow('unreadable');
+  it('stores nothing that cannot be read, and sends the request although what is stored cannot', async () => {
+    await load('old');
+    await expect(load('bad')).rejects.toThrow('unreadable');
     expect(await cache.get('key', 'transactions')).toBe('old');
     await cache.put('key', 'transactions', 'bad');
-    expect(await ask('new')).toEqual(['new']);
+    expect(await load('new')).toEqual(['new']);
   });
 
-  it('counts an expired answer only while there is no network, and else deletes it', async () => {
+  it('counts an expired response only while there is no network, and else deletes it', async () => {
     vi.useFakeTimers({ toFake: ['Date'] });
     await cache.put('key', 'transactions', 'old');
     vi.advanceTimersByTime(86_400_001);
@@ -60,8 +60,8 @@ describe('ResponseCache', () => {
     expect(await cache.get('key', 'transactions')).toBeUndefined();
   });
 
-  it('keeps nothing of a former user, not even an answer that comes late', async () => {
-    await ask('old');
+  it('keeps nothing of a former user, not even a response that comes late', async () => {
+    await load('old');
     await cache.put('key', 'privacy', 'policy');
     const late = new Subject<string>();
     const done = lastValueFrom(cache.query('key', 'transactions', late, read));

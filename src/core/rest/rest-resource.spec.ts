@@ -21,12 +21,12 @@ class StationResource extends RestResource {
     return this.request('getStations', { query: { text }, version: '2 unless employee' });
   }
 
-  ask<T>(operation: Operation<T>) {
-    return this.call('ask', operation);
+  run<T>(operation: Operation<T>) {
+    return this.call('operation', operation);
   }
 
   file() {
-    return firstValueFrom(this.download('ask'));
+    return firstValueFrom(this.download('operation'));
   }
 
   getContractAuthorizationToken() {
@@ -52,24 +52,24 @@ describe('RestResource', () => {
 
   afterEach(() => WebserviceContext.clear());
 
-  /** Asks and hands out the request once it is on its way. */
-  async function ask(text?: string) {
-    const answer = firstValueFrom(resource.list(text)).catch((error: RequestError) => error.status);
+  /** Sends a request and hands it out once it is on its way. */
+  async function send(text?: string) {
+    const result = firstValueFrom(resource.list(text)).catch((error: RequestError) => error.status);
     const request = await vi.waitFor(() => http.expectOne(({ url }) => url.includes('getStations')));
-    return { request, answer };
+    return { request, result };
   }
 
-  it('names root, context and key in the address and escapes what a user typed', async () => {
-    const { request } = await ask('A&B #1');
+  it('names root, context and key in the URL and escapes what a user typed', async () => {
+    const { request } = await send('A&B #1');
     expect(request.request.url).toBe(`${root}/getStations?text=A%26B%20%231`);
     expect(request.request.headers.has('Authorization')).toBe(false);
     expect(request.request.headers.get('Accept')).toBe('application/vnd.helvane.v2+json');
   });
 
-  it('says who asks, in the context of the login', async () => {
+  it('names the user, in the context of the login', async () => {
     await TestBed.inject(UserStorage).set('auth_token', 'abc');
     WebserviceContext.setRestContext('employee');
-    const { request } = await ask();
+    const { request } = await send();
     expect(request.request.url).toContain('/rest:employee/');
     expect(request.request.headers.get('Authorization')).toBe(`Token ${btoa('employee#abc')}`);
     expect(request.request.headers.has('Accept')).toBe(false);
@@ -78,13 +78,13 @@ describe('RestResource', () => {
   it('uses the credentials of a sign-in, also with letters outside ASCII', async () => {
     await TestBed.inject(UserStorage).set('auth_token', 'abc');
     resource.credentials = { email: 'a@b.example', password: 'Süß' };
-    const { request } = await ask();
+    const { request } = await send();
     const value = request.request.headers.get('Authorization')!.replace('Basic ', '');
     const bytes = Uint8Array.from(atob(value), (letter) => letter.charCodeAt(0));
     expect(new TextDecoder().decode(bytes)).toBe('contract#a@b.example:Süß');
   });
 
-  const theRequest = () => vi.waitFor(() => http.expectOne(`${root}/ask`));
+  const theRequest = () => vi.waitFor(() => http.expectOne(`${root}/operation`));
   const names = readRecords(({ name }: { name?: string }) => required(name, 'its name'));
   const page = (...rows: object[]) => ({
     success: true,
@@ -129,7 +129,7 @@ describe('RestResource', () => {
     ['no list', 200, { success: true }, { read: names }, { kind: 'unreadable' }],
     ['nothing but bad rows', 200, page({}), { read: names }, { kind: 'unreadable' }],
   ])('fails for %s', async (_, status, body, operation, error) => {
-    const outcome = expect(resource.ask(operation)).rejects.toMatchObject(error);
+    const outcome = expect(resource.run(operation)).rejects.toMatchObject(error);
     (await theRequest()).flush(body, { status, statusText: '-' });
     await outcome;
   });
@@ -139,7 +139,7 @@ describe('RestResource', () => {
     ['the good rows of a list', page({ name: 'a' }, {}, { name: 'c' }), { read: names }, ['a', 'c']],
     ['an empty list', page(), { read: names }, []],
   ])('delivers %s', async (_, body, operation, result) => {
-    const outcome = resource.ask(operation);
+    const outcome = resource.run(operation);
     (await theRequest()).flush(body);
     expect(await outcome).toEqual(result);
   });
@@ -155,12 +155,12 @@ describe('RestResource', () => {
 
   it('knows from every request whether the server is within reach', async () => {
     const { isUnreachable } = TestBed.inject(ConnectivityService);
-    const lost = expect(resource.ask({})).rejects.toMatchObject({ kind: 'lost' });
+    const lost = expect(resource.run({})).rejects.toMatchObject({ kind: 'lost' });
     (await theRequest()).error(new ProgressEvent('timeout'));
     await lost;
     expect(isUnreachable()).toBe(true);
     for (const isKept of [false, true]) {
-      const outcome = resource.ask({});
+      const outcome = resource.run({});
       (await theRequest()).flush({ success: true }, { headers: isKept ? { 'X-Kept-Response': 'true' } : {} });
       await outcome;
       expect(isUnreachable()).toBe(isKept);
@@ -170,20 +170,20 @@ describe('RestResource', () => {
   it('ends a login that the server refuses, once, and hands the error on', async () => {
     const storage = TestBed.inject(UserStorage);
     await storage.set('auth_token', 'old');
-    const first = await ask();
-    const second = await ask();
+    const first = await send();
+    const second = await send();
     for (const { request } of [first, second]) request.flush('', { status: 403, statusText: 'Forbidden' });
-    expect(await first.answer).toBe(403);
+    expect(await first.result).toBe(403);
     await vi.waitFor(() => expect(unauthorized).toHaveBeenCalled());
     expect(await storage.get('auth_token')).toBeUndefined();
-    await second.answer;
+    await second.result;
     expect(unauthorized).toHaveBeenCalledOnce();
 
     // The server may hand the same token out again.
     await storage.set('auth_token', 'old');
-    const third = await ask();
+    const third = await send();
     third.request.flush('', { status: 401, statusText: 'No' });
-    await third.answer;
+    await third.result;
     expect(unauthorized).toHaveBeenCalledTimes(2);
   });
 
@@ -194,20 +194,30 @@ describe('RestResource', () => {
   ])('leaves %s alone', async (_, status, token) => {
     const storage = TestBed.inject(UserStorage);
     if (token) await storage.set('auth_token', 'old');
-    const { request, answer } = await ask();
+    const { request, result } = await send();
     if (token) await storage.set('auth_token', token);
     request.flush('', { status, statusText: 'No' });
-    expect(await answer).toBe(status);
+    expect(await result).toBe(status);
     expect(await storage.get('auth_token')).toBe(token);
     expect(unauthorized).not.toHaveBeenCalled();
   });
 
+  it.each<[Operation, string]>([
+    [{}, 'http'],
+    [{ form: {} }, 'refused'],
+  ])('takes a 401 without a login for no verdict on the data (%j: %s)', async (operation, kind) => {
+    const outcome = expect(resource.run(operation)).rejects.toMatchObject({ kind });
+    const request = await vi.waitFor(() => http.expectOne(`${root}/operation`));
+    request.flush({ success: false }, { status: 401, statusText: 'No' });
+    await outcome;
+  });
+
   it('takes a refused sign-in for no more than that', async () => {
     resource.credentials = { email: 'a@b.example', password: 'x' };
-    const answer = firstValueFrom(resource.getContractAuthorizationToken()).catch(() => 'refused');
+    const result = firstValueFrom(resource.getContractAuthorizationToken()).catch(() => 'refused');
     const request = await vi.waitFor(() => http.expectOne(`${root}/getContractAuthorizationToken`));
     request.flush('', { status: 401, statusText: 'No' });
-    expect(await answer).toBe('refused');
+    expect(await result).toBe('refused');
     expect(unauthorized).not.toHaveBeenCalled();
   });
 });

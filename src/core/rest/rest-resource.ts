@@ -20,7 +20,7 @@ export interface Operation<T = Envelope> {
   readonly query?: Readonly<Record<string, string | number | boolean>>;
   /** Sends the fields as a form; an operation without a form is a GET. */
   readonly form?: Readonly<Record<string, unknown>>;
-  /** Version of the response's format. Most operations ask an employee's server for none. */
+  /** Version of the response's format. Most requests of an employee name none. */
   readonly version?: 2 | 3 | '2 unless employee';
   /** Leaves out who the user is. */
   readonly anonymous?: boolean;
@@ -70,7 +70,7 @@ export abstract class RestResource {
     return WebserviceContext.getRestContext() === RestContext.EMPLOYEE;
   }
 
-  /** Who asks: the credentials of a sign-in on its way, else the stored login, else nobody. */
+  /** Who sends a request: the credentials of a sign-in on its way, else the stored login, else nobody. */
   async $getHeaders(): Promise<HttpHeaders> {
     const context = WebserviceContext.getRestContext();
     if (this.credentials) {
@@ -147,14 +147,18 @@ export abstract class RestResource {
             return response.body;
           }),
           catchError(async (failure: HttpErrorResponse) => {
-            throw await this.toError(failure, headers.get('Authorization'));
+            throw await this.toError(failure, headers.get('Authorization'), !form);
           }),
         );
       }),
     );
   }
 
-  private async toError({ status, error }: HttpErrorResponse, login: string | null): Promise<RequestError> {
+  private async toError(
+    { status, error }: HttpErrorResponse,
+    login: string | null,
+    isRead: boolean,
+  ): Promise<RequestError> {
     this.connectivity.reportServer(status !== 0);
     if (!status) return new RequestError('lost', 0);
     if (status < 300) return new RequestError('unreadable', status);
@@ -166,6 +170,8 @@ export abstract class RestResource {
       await (RestResource.loginChecked = RestResource.loginChecked.then(() => this.endLogin(login)));
       return new RequestError('signedOut', status, envelope);
     }
+    // That nobody is signed in says nothing about the data: it may well exist.
+    if (isDenied && !login && isRead) return new RequestError('http', status, envelope);
     // A proxy's page is no verdict of the server, and neither is "too slow" or "too many requests".
     const isVerdict = isDenied || (isRecord(body) && status < 500 && ![408, 429].includes(status));
     return new RequestError(isVerdict ? 'refused' : 'http', status, envelope);

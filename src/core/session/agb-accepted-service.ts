@@ -4,7 +4,7 @@ import { RequestError } from '../rest/request-error';
 import { newTermsFlag } from './new-terms-flag';
 import { TermResource } from './term-resource';
 
-/** Asks whether the signed-in user has accepted the terms in force, and remembers it while they have not. */
+/** Checks whether the signed-in user has accepted the terms in force, and remembers it while they have not. */
 @Injectable({ providedIn: 'root' })
 export class AgbAcceptedService {
   private readonly termResource = inject(TermResource);
@@ -14,7 +14,7 @@ export class AgbAcceptedService {
     inject(EventBus).subscribe('user:cleared', () => (this.user = {}));
   }
 
-  /** Fails when the server could not be asked: then nobody knows, and nothing changes. */
+  /** Fails when the request does: then nobody knows, and nothing changes. */
   async checkCurrentAgbAccepted(): Promise<boolean> {
     const { user } = this;
     const isAccepted = await this.termResource.currentAgbAccepted();

@@ -15,8 +15,8 @@ export interface Consents {
 export class ConsentStore {
   private readonly clientResource = inject(ClientResource);
 
-  hasRequiredConsent(clientId?: string): boolean | null {
-    return this.read('consent_required', clientId);
+  hasRequiredConsent(): boolean | null {
+    return this.read('consent_required');
   }
 
   hasGoogleConsent(): boolean | null {
@@ -49,7 +49,8 @@ export class ConsentStore {
     this.write('consent_extended_sentry', value);
   }
 
-  private read(kind: string, clientId = this.clientResource.activeClient?.id): boolean | null {
+  private read(kind: string): boolean | null {
+    const clientId = this.clientResource.activeClient?.id;
     const stored = clientId && localStore.getItem(`${clientId}_${kind}`);
     return stored === 'true' || stored === 'false' ? stored === 'true' : null;
   }

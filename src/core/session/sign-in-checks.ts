@@ -58,7 +58,7 @@ export class SignInChecks {
     void this.checkPayment();
   }
 
-  /** Runs at a start with a stored login. What could not be asked waits for the next start. */
+  /** Runs at a start with a stored login. A check whose request fails waits for the next start. */
   async atStart(): Promise<void> {
     void this.userResource.learnRole();
     try {

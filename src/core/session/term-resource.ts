@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { readList, readRecord, readYesOrNo, required } from '../rest/envelope';
+import { type Envelope, readList, readRecord, readYesOrNo, required } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
 
 /** A legal text; `text` is HTML. */
@@ -12,17 +12,26 @@ const toDocument = ({ text }: Partial<LegalDocument>): LegalDocument => ({
 });
 
 const document = { context: 'client', read: readRecord(toDocument) } as const;
-const versions = { form: {}, read: readList((version: number | string) => parseInt(String(version), 10)) };
+const versions = {
+  form: {},
+  read: readList((version: unknown) => {
+    const number = parseInt(String(version), 10);
+    return required(isNaN(number) ? null : number, 'a version');
+  }),
+};
+
+/** A version comes as a list whose first entry is the document. */
+const readVersion = (envelope: Envelope) => required(readList(toDocument)(envelope).at(0), 'the document');
 
 /** The edition's legal texts, and which of them the user has accepted. Before an edition is chosen, the network's. */
 @Injectable({ providedIn: 'root' })
 export class TermResource extends RestResource {
-  /** Null for an edition that has none. */
+  /** Whether the edition has one. */
   getActivePrivacyPolicy() {
     return this.request('getActivePrivacyPolicy', {
       context: 'client',
       ordinaryRefusals: ['no_privacy_policy_set'],
-      read: (envelope) => (envelope.errorCode ? null : document.read(envelope)),
+      read: ({ errorCode }) => !errorCode,
     });
   }
 
@@ -38,16 +47,15 @@ export class TermResource extends RestResource {
     return this.cached('terms', 'getEmobilityImprint', document);
   }
 
-  /** A former version; the list's first entry is the document. */
   getAgb(version: number) {
-    return this.call('getAgb', { context: 'client', query: { version }, read: readList(toDocument) });
+    return this.call('getAgb', { context: 'client', query: { version }, read: readVersion });
   }
 
   getPrivacyPolicy(version: number) {
     return this.call('getPrivacyPolicy', {
       context: 'client',
       query: { version },
-      read: readList(toDocument),
+      read: readVersion,
     });
   }
 

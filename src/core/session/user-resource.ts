@@ -35,7 +35,7 @@ export class UserResource extends RestResource {
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
   private appAuthenticatorId: Promise<string> | undefined;
-  /** Changes with every sign-out: what was asked before it concerns nobody any more. */
+  /** Changes with every sign-out: what was requested before it concerns nobody any more. */
   private session = {};
   private cleared: Promise<unknown> = Promise.resolve();
 
@@ -80,7 +80,7 @@ export class UserResource extends RestResource {
     if (employee) WebserviceContext.setRestContext(RestContext.EMPLOYEE);
     try {
       const context = employee ? 'employee' : 'contract';
-      const answer = await this.call(
+      const response = await this.call(
         employee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
         {
           context,
@@ -89,11 +89,11 @@ export class UserResource extends RestResource {
         },
       );
       if (session !== this.session) throw new Error('The user has signed out meanwhile.');
-      this.passwordResetCheck.newPasswordCheckHandler(answer);
+      this.passwordResetCheck.newPasswordCheckHandler(response);
       await this.cleared;
       await this.userStorage.set(contractCheckKey, true);
       await Promise.all([
-        this.userStorage.set(authTokenKey, answer.token),
+        this.userStorage.set(authTokenKey, response.token),
         this.userStorage.set(authEmailKey, email),
       ]);
       loginMark.renew(this.clientResource.activeClient?.id);
@@ -183,7 +183,7 @@ export class UserResource extends RestResource {
         });
   }
 
-  /** Learns whether the contract is an employer's, unless that is stored. Without an answer, the next start asks. */
+  /** Learns whether the contract is an employer's, unless that is stored. Without a response, the next start does. */
   async learnRole(): Promise<void> {
     const { session } = this;
     if (this.isEmployee() || (await this.userStorage.get(isEmployerKey)) !== undefined) return;

@@ -1,6 +1,6 @@
 import { clear, createStore, del, get, keys, set, type UseStore } from 'idb-keyval';
 
-/** Some browsers never answer, and the first page waits for what is stored. */
+/** Some browsers never open the database, and the first page waits for what is stored. */
 const opensWithin = 6000; // ms
 
 async function open(name: string): Promise<UseStore | undefined> {

@@ -1,7 +1,7 @@
 import { registerLocaleData } from '@angular/common';
 
 /** The browser's language without its region: it rules number, date and currency formats. */
-export function browserLocale(): string | undefined {
+function browserLocale(): string | undefined {
   if (typeof navigator === 'undefined') return undefined;
   return (navigator.languages?.[0] || navigator.language)?.split('-')[0].split('_')[0];
 }

@@ -33,7 +33,7 @@ const agb = 'AGB';
 })
 export default class UserTermsComponent {
   /** "AGB", "PrivacyPolicyAccepted" for the version that the user knows, or anything for the policy in force. */
-  readonly type = input('PrivacyPolicy', { transform: (type?: string) => type ?? 'PrivacyPolicy' });
+  readonly type = input('PrivacyPolicy', { transform: (type?: string) => type || 'PrivacyPolicy' });
   readonly showDismiss = input(false);
   readonly displayAcceptButtons = input(false);
 
@@ -79,11 +79,8 @@ export default class UserTermsComponent {
       ? await this.termResource.getAgbAccepted()
       : await this.termResource.getPolicyAccepted();
     const version = accepted.at(-1);
-    if (!version) return undefined;
-    const [document] = isAgb
-      ? await this.termResource.getAgb(version)
-      : await this.termResource.getPrivacyPolicy(version);
-    return document;
+    if (version === undefined) return undefined;
+    return isAgb ? this.termResource.getAgb(version) : this.termResource.getPrivacyPolicy(version);
   }
 
   protected async rejectTerms(): Promise<void> {

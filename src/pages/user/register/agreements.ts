@@ -85,6 +85,6 @@ export class AgreementControlService {
     const agreements = this.clientResource.getAgreements() ?? [];
     return this.termResource
       .getActivePrivacyPolicy()
-      .pipe(map((policy) => arrangeAgreements(sections, agreements, !!policy)));
+      .pipe(map((hasPolicy) => arrangeAgreements(sections, agreements, hasPolicy)));
   }
 }
