@@ -18,9 +18,9 @@ import { toDay, toNumber } from '@models/server-values';
 import { map, type Observable } from 'rxjs';
 import { FloatingButton } from '@components/floating-button';
 import { LateValue } from '../late-value';
-import { RecordCard } from '../record-card';
+import { QuantityPipe } from '../quantity-pipe';
 import type { CurrentRate } from './current-rate';
-import { QuantityPipe } from './quantity-pipe';
+import { ReimbursementCardComponent } from './reimbursement-card';
 import { maxReimbursementKey, ReimbursementsResource } from './reimbursements-resource';
 
 const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
@@ -43,7 +43,7 @@ const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
     PagedTable,
     PageHeader,
     QuantityPipe,
-    RecordCard,
+    ReimbursementCardComponent,
     TranslatePipe,
   ],
   templateUrl: './user-reimbursements.html',
