@@ -8,7 +8,7 @@ import { metresBetween, StationResource } from './station-resource';
 const radius = 14_000; // m
 const details = 'getEmobilityLocationsDataDetails';
 
-/** Reads charging locations around a point and one by one. Each stream brings the stored answer, then the fresh one. */
+/** Reads charging locations around a point and one by one. Each stream brings the cached response, then the fresh one. */
 @Injectable({ providedIn: 'root' })
 export class LocationResource extends StationResource {
   /** A page of the locations around the point, or around the device. Site partners get all of their own. */
@@ -20,17 +20,17 @@ export class LocationResource extends StationResource {
   ): Observable<LocationModel[]> {
     const area: Readonly<Record<string, number>> =
       latitude && longitude ? { latitude, longitude, radius } : {};
-    // First pages of a region share what is stored; a next page must continue this very list.
-    const stored = offset
+    // First pages of a region share one cache entry; a next page must continue this very list.
+    const keyed = offset
       ? { ...area, offset }
       : Object.fromEntries(Object.entries(area).map(([name, value]) => [name, Math.round(value)]));
-    const askedAt = Date.now();
-    // What is stored may lie around another town of the region.
+    const requestedAt = Date.now();
+    // What is cached may lie around another town of the region.
     const belongs = ({ loadedAt, coordinates }: LocationModel) =>
-      loadedAt >= askedAt ||
+      loadedAt >= requestedAt ||
       this.isPartnerEdition ||
       (metresBetween({ latitude, longitude }, coordinates) ?? 0) <= radius;
-    return this.query(`locations?${formBody({ ...stored, limit })}`, details, {
+    return this.query(`locations?${formBody({ ...keyed, limit })}`, details, {
       offset,
       limit,
       ...(!this.isPartnerEdition && area),
