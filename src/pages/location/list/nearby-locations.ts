@@ -1,12 +1,11 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { defer, last, type Observable, Subject, takeUntil, tap } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
+import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
 import { SearchedPlace } from '@core/stations/searched-place';
 import type { LocationModel } from '@models/location';
 import type { Coordinates } from '@models/station-context';
-
-const pageSize = 100;
 
 /** The locations around a point, the nearest first, loaded a hundred at a time. */
 @Injectable()
@@ -53,7 +52,7 @@ export class NearbyLocations {
     if (this.isLoadingMore()) return;
     this.isLoadingMore.set(true);
     this.hasFailedMore.set(false);
-    const pages = this.query(this.listedPoint, pageSize * this.pageCount).pipe(
+    const pages = this.query(this.listedPoint, listPageSize * this.pageCount).pipe(
       tap((page) => this.add(page)),
       last(),
       takeUntil(this.reloaded),
@@ -71,7 +70,7 @@ export class NearbyLocations {
   }
 
   private query({ latitude, longitude }: Coordinates, offset: number): Observable<LocationModel[]> {
-    return this.locationResource.queryCachedLocations(latitude, longitude, offset, pageSize);
+    return this.locationResource.queryCachedLocations(latitude, longitude, offset);
   }
 
   private show(page: readonly LocationModel[]): void {
