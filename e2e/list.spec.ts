@@ -176,6 +176,7 @@ test('favourites show what holds now, and only those go that exist no more', asy
   await goTo('#/favorites');
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([/E1\*1.*Aktiver Ladevorgang/s, /E8\*1.*Fehlerhaft/s]);
+  expect(await app.barriers()).toEqual([]);
 
   await backend.set(stations, { status: 500 });
   await page.reload();

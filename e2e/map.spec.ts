@@ -152,7 +152,9 @@ test('a cluster leads to its stations', async ({ app, context }) => {
   await app.open('quillon', '', { fields: { quillon: { useClusterMarkers: true, mapZoomLevel: 14 } } });
   const clusters = marker(app, /^\d+$/);
   await expect(clusters.first()).toBeVisible();
-  await expect(marker(app, /Verfügbar/)).toHaveCount(0);
+  // Of the row of stations only the last stands alone.
+  const members = marker(app, /^Ladestraße/);
+  await expect(members).toHaveCount(1);
   await clusters.first().click();
-  await expect(marker(app, /Verfügbar/).first()).toBeVisible();
+  await expect.poll(() => members.count()).toBeGreaterThan(1);
 });
