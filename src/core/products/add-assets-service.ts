@@ -32,7 +32,7 @@ export class AddAssetsService {
   }
 }
 
-/** Loads the products on a tap, and asks for the kind of station once the overlay is gone. Declared as a field of a component. */
+/** Loads the products on a tap; `getProducts` follows once the overlay is gone. Declared as a field of a component. */
 export function offerProducts<Args extends unknown[]>(
   open: (offer: ProductOffer, ...args: Args) => unknown,
 ): Action<Args> {
