@@ -5,10 +5,10 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
 import { Utilities } from '@core/overlays/utilities';
-import { scanCode, ScanFailure } from '@core/platform/code-scanner';
+import { scanCode, scanFailed, ScanFailure } from '@core/platform/code-scanner';
 import { getNfcStatus, type NfcStatus, readTags } from '@core/platform/nfc-reader';
 import { PlatformService } from '@core/platform/platform-service';
-import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { TranslatePipe, Translator } from '@core/texts/translator';
 import { NoteType } from '@models/screen-enums';
 import { NoteAlertComponent } from './note-alert';
 import { SubmitButton } from './forms/submit-button';
@@ -94,10 +94,7 @@ export class EvseInputComponent {
       void this.stopReading();
       this.onNfcScan.emit(tag);
     });
-    if (!hasBegun)
-      this.utilities.displayOutcome(
-        text('Das Scannen hat nicht geklappt. Bitte geben Sie die ID von Hand ein.'),
-      );
+    if (!hasBegun) this.utilities.displayOutcome(scanFailed);
   }
 
   /** Other devices read tags for as long as the component lives. */
