@@ -265,7 +265,7 @@ const exampleLocations = Object.entries(examples).map(([kind, id], at) => {
     // On a spiral, each about 110 m further out: in a row their markers would overlap.
     at: {
       latitude: round(51.3385 + at * 0.001 * Math.sin(at * 2.4)),
-      longitude: round(12.366 + at * 0.0016 * Math.cos(at * 2.4)),
+      longitude: round(12.366 - at * 0.0016 * Math.cos(at * 2.4)),
     },
     address: `Ladestraße ${at + 1}`,
     site: { share: 0, points: 2, plugs: [type2(22)], ...site },
