@@ -150,11 +150,11 @@ test('a widget without a position loads from afar, and shows the list when the k
 test('a cluster leads to its stations', async ({ app, context }) => {
   await context.setGeolocation(null);
   await app.open('quillon', '', { fields: { quillon: { useClusterMarkers: true, mapZoomLevel: 14 } } });
-  const clusters = marker(app, /^\d+$/);
-  await expect(clusters.first()).toBeVisible();
-  // Of the row of stations only the last stands alone.
-  const members = marker(app, /^Ladestraße/);
-  await expect(members).toHaveCount(1);
-  await clusters.first().click();
-  await expect.poll(() => members.count()).toBeGreaterThan(1);
+  // The innermost stations of the spiral.
+  const cluster = marker(app, /^4$/);
+  await expect(cluster).toBeVisible();
+  const member = marker(app, /^Ladestraße 2:/);
+  await expect(member).toBeHidden();
+  await cluster.click();
+  await expect(member).toBeVisible();
 });
