@@ -1,11 +1,11 @@
 import { DatePipe } from '@angular/common';
 import { Component, input, output } from '@angular/core';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
 import { TranslatePipe } from '@core/texts/translator';
 import type { Employee } from '@models/employee';
 import { EmployeeNamePipe } from '../employee-name-pipe';
 import { LateValue } from '../late-value';
-import { RecordCard } from '../record-card';
 import type { Extras } from './employee-extras';
 import { RatePipe } from './rate-pipe';
 

@@ -35,11 +35,6 @@ import { RatePipe } from './rate-pipe';
     RatePipe,
   ],
   templateUrl: './employee-details.html',
-  styles: `
-    data-sheet {
-      padding-bottom: 88px;
-    }
-  `,
 })
 export default class EmployeeDetailsComponent {
   private readonly resource = inject(EmployeeListResource);

@@ -39,7 +39,7 @@ import { RatePipe } from './rate-pipe';
     TranslatePipe,
   ],
   templateUrl: './employee-list.html',
-  styleUrls: ['../list-page.css', './employee-list.css'],
+  styleUrl: './employee-list.css',
 })
 export default class EmployeeListComponent {
   private readonly resource = inject(EmployeeListResource);

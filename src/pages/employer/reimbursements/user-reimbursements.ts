@@ -8,6 +8,7 @@ import { LoadState } from '@components/loading/load-state';
 import { PagedTable } from '@components/loading/paged-table';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
 import { ClientResource } from '@core/editions/client-resource';
 import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import { Loader } from '@core/loading/loader';
@@ -18,7 +19,6 @@ import { toDay, toNumber } from '@models/server-values';
 import { map, type Observable } from 'rxjs';
 import { FloatingButton } from '@components/floating-button';
 import { LateValue } from '../late-value';
-import { RecordCard } from '../record-card';
 import type { CurrentRate } from './current-rate';
 import { QuantityPipe } from './quantity-pipe';
 import { maxReimbursementKey, ReimbursementsResource } from './reimbursements-resource';
@@ -47,7 +47,7 @@ const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
     TranslatePipe,
   ],
   templateUrl: './user-reimbursements.html',
-  styleUrls: ['../list-page.css', './user-reimbursements.css'],
+  styleUrl: './user-reimbursements.css',
 })
 export default class UserReimbursementsComponent {
   private readonly resource = inject(ReimbursementsResource);

@@ -26,7 +26,7 @@ let turn: Promise<unknown> = Promise.resolve();
   imports: [LocationRow],
   template: `
     @for (location of locations(); track location.id) {
-      <div role="listitem">
+      <div class="card" role="listitem">
         @if (isNear()) {
           <location-row [location]="location" (chosen)="chosen.emit(location)" />
         }
@@ -37,13 +37,11 @@ let turn: Promise<unknown> = Promise.resolve();
     :host {
       display: grid;
       grid-template-columns: repeat(var(--columns), minmax(0, 1fr));
-      gap: var(--space-s);
-      contain: content;
+      gap: var(--space-m);
+      contain: layout style;
     }
     div {
       min-height: 232px;
-      border-radius: var(--radius-m);
-      background: var(--surface);
     }
   `,
   host: { role: 'none', '[style.height.px]': 'isNear() ? null : height()' },

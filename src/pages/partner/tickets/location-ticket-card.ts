@@ -1,6 +1,6 @@
 import { DatePipe } from '@angular/common';
 import { Component, inject, input, output } from '@angular/core';
-import { CardComponent } from '@components/card';
+import { RecordCard } from '@components/record-card';
 import { Overlays } from '@core/overlays/overlays';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -8,7 +8,7 @@ import type { Ticket } from './ticket';
 
 @Component({
   selector: 'location-ticket-card',
-  imports: [CardComponent, DatePipe, IonButton, TranslatePipe],
+  imports: [DatePipe, IonButton, RecordCard, TranslatePipe],
   templateUrl: './location-ticket-card.html',
   styleUrl: './location-ticket-card.css',
 })

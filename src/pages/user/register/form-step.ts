@@ -60,7 +60,7 @@ const nonBindingEditions: readonly string[] = [
     WizardHeader,
   ],
   templateUrl: './form-step.html',
-  styleUrls: ['./form-step.css', './footer.css'],
+  styleUrl: './form-step.css',
 })
 export default class FormStepComponent {
   readonly wizard = input.required<PartnerWizard>();
