@@ -81,6 +81,21 @@ test('a list without a position moves to the device as soon as it is found', asy
   await expect(rows.first()).toContainText(/Köln.*\d m/s);
 });
 
+test('a start with the list takes the response to its early request, and a reload sends a new one', async ({
+  app,
+  backend,
+  context,
+}) => {
+  await context.setGeolocation(null);
+  await backend.crowd();
+  await app.open('quillon', '#/Liste');
+  const requests = async () => (await backend.calls()).filter((name) => name === stations).length;
+  await expect(app.current.getByRole('listitem')).toHaveCount(100);
+  expect(await requests()).toBe(1);
+  await app.current.getByRole('button', { name: 'Neu laden' }).click();
+  await expect.poll(requests).toBe(2);
+});
+
 test('the list tells apart what is not loaded, what was known last and what does not exist', async ({
   app,
   backend,

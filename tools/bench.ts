@@ -9,6 +9,7 @@ import { chromium, type Locator, type Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 import { findBrowser } from './browser.ts';
+import { longestOwnShare, longestTask } from './longest-task.ts';
 import { findPorts } from './ports.ts';
 
 const port = await findPorts();
@@ -16,6 +17,7 @@ const slowdown = 4;
 
 const edition = 'quillon';
 const consents = ['required', 'google', 'extended_sentry'];
+const markers = '#stations-map [role=button]';
 const areaLoad = /getEmobilityLocationsData\?/;
 
 /** Notes in the page when what a selector finds was last drawn. */
@@ -65,30 +67,6 @@ async function waitForRest(page: Page): Promise<number> {
   }
 }
 
-interface TraceEvent {
-  readonly name: string;
-  readonly pid: number;
-  readonly tid: number;
-  readonly dur?: number; // µs
-  readonly args: { readonly name?: string };
-}
-
-/** The longest time in ms for which the page could not answer a finger. */
-async function longestTask(page: Page, action: () => Promise<void>): Promise<number> {
-  const browser = page.context().browser()!;
-  await browser.startTracing(page, { categories: ['toplevel', 'disabled-by-default-devtools.timeline'] });
-  await action();
-  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as {
-    traceEvents: readonly TraceEvent[];
-  };
-  const threads = traceEvents.filter(({ args }) => args.name === 'CrRendererMain');
-  const tasks = traceEvents.filter(
-    ({ name, pid, tid }) =>
-      name.endsWith('RunTask') && threads.some((thread) => thread.pid === pid && thread.tid === tid),
-  );
-  return Math.max(...tasks.map(({ dur = 0 }) => dur / 1000));
-}
-
 const middle = { x: 195, y: 400 };
 
 async function drag(page: Page, x: number, y: number): Promise<void> {
@@ -99,33 +77,38 @@ async function drag(page: Page, x: number, y: number): Promise<void> {
 }
 
 async function measureMap(page: Page, setup?: AppSetup): Promise<void> {
-  const answer = page.waitForResponse(areaLoad);
+  const response = page.waitForResponse(areaLoad);
   await openApp(page, '#/Karte', setup);
-  await page.evaluate(() => drawn.watch('#stations-map [role=button]'));
-  const rows = ((await (await answer).json()) as { data: unknown[] }).data.length;
+  await page.evaluate((selector) => drawn.watch(selector), markers);
+  const rows = ((await (await response).json()) as { data: unknown[] }).data.length;
   const end = await waitForRest(page);
   const arrival = await page.evaluate(() => {
     const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     return requests.find(({ name }) => name.includes('getEmobilityLocationsData?'))!.responseEnd;
   });
-  print(`From the answer to drawn markers, ${rows} stations`, end - arrival);
+  print(`From the response to drawn markers, ${rows} stations`, end - arrival);
 
+  const panAndZoom = async () => {
+    for (const [x, y] of [
+      [-150, 100],
+      [120, -250],
+      [150, 200],
+      [-120, -50],
+    ])
+      await drag(page, x, y);
+    for (const notches of [-1, -1, -1, 1, 1, 1]) {
+      await page.mouse.wheel(0, notches * 100);
+      await page.waitForTimeout(700);
+    }
+  };
+  print('Longest task while panning and zooming', await longestTask(page, panAndZoom), 'at most 50');
+  // The profiler slows the page, so it gets a round of its own, from the same start.
+  await page.reload();
+  await page.evaluate((selector) => drawn.watch(selector), markers);
+  await waitForRest(page);
   print(
-    'Longest task while panning and zooming',
-    await longestTask(page, async () => {
-      for (const [x, y] of [
-        [-150, 100],
-        [120, -250],
-        [150, 200],
-        [-120, -50],
-      ])
-        await drag(page, x, y);
-      for (const notches of [-1, -1, -1, 1, 1, 1]) {
-        await page.mouse.wheel(0, notches * 100);
-        await page.waitForTimeout(700);
-      }
-    }),
-    'at most 50',
+    "  the app's scripts alone, without the demo map and painting",
+    await longestOwnShare(page, panAndZoom),
   );
 }
 
@@ -232,7 +215,7 @@ async function measureMemory(page: Page): Promise<void> {
 }
 
 function print(what: string, figure: number, aim?: string, unit = 'ms'): void {
-  console.log(`${what.padEnd(60)}${figure.toFixed(0).padStart(6)} ${unit}${aim ? `  (aim: ${aim})` : ''}`);
+  console.log(`${what.padEnd(64)}${figure.toFixed(0).padStart(6)} ${unit}${aim ? `  (aim: ${aim})` : ''}`);
 }
 
 /** Serves a build, with a demo back end on the next port, until this process ends. */

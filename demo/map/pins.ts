@@ -13,7 +13,7 @@ export interface Pin {
 }
 
 /** How many elements change within one picture, so that thousands of them don't hold up the map. */
-const share = 40;
+const share = 20;
 
 /** How many elements follow a zoom; more of them vanish meanwhile. */
 const followers = 150;

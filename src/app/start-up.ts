@@ -17,6 +17,7 @@ import { PasswordResetCheckService } from '@core/session/password-reset-check-se
 import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
 import { SettingsStore } from '@core/settings/settings-store';
+import { FirstStations } from '@core/stations/first-stations';
 import { AppStorage } from '@core/storage/app-storage';
 import { text, Translator } from '@core/texts/translator';
 import { ClientType } from '@models/edition-enums';
@@ -29,6 +30,7 @@ import { showStartFailure } from './start-failure';
 
 /** The page behind each start screen that the settings offer; map and list are two sides of one page. */
 const entryPages: Readonly<Record<string, Page | undefined>> = {
+  welcome: 'welcome-page',
   favourites: 'location-favorites',
   adhoc: 'adhoc-component',
   employeeCodes: 'employee-invite',
@@ -78,6 +80,7 @@ export class StartUp {
     loginMark.whenChangedElsewhere(() => this.restart.followOtherTab());
     this.userResource.userLogin.subscribe(() => this.onUserLogin());
     this.userResource.userLogout.subscribe(() => this.onUserLogout());
+    this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
     this.events.subscribe('client:setActiveClient', (edition) => {
       this.clientResource.clientChanged.next(edition);
       void this.restart.reloadApp({ keepPage: false });
@@ -105,8 +108,14 @@ export class StartUp {
     }
     if (!this.clientResource.getActiveClient()) return this.shell.openRootPage('client-list');
 
-    await this.chooseStartPage();
+    const screen = this.startScreen;
     const linked = this.admitLink();
+    const page = linked.at(-1)?.page;
+    const isOverview = !page || page === 'charging-list-overview';
+    if (page === 'charging-list-location' || (isOverview && screen === 'list'))
+      this.injector.get(FirstStations).requestEarly();
+
+    await this.chooseStartPage(screen);
     if (linked.length) return this.nav.setPages(linked);
     await this.nav.setRoot(this.shell.rootPage);
     if (!this.shell.isVisitor()) await this.introduce();
@@ -124,15 +133,14 @@ export class StartUp {
     return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
   }
 
-  private async chooseStartPage(): Promise<void> {
-    if (this.shell.isVisitor()) {
-      this.shell.rootPage = 'welcome-page';
-      return;
-    }
+  private get startScreen(): string {
+    if (this.shell.isVisitor()) return 'welcome';
     const { appEntryScreen } = this.settingsStore.settings();
     // Without its consent there is no map. The choice itself stays for the day on which there is.
-    const screen =
-      appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
+    return appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
+  }
+
+  private async chooseStartPage(screen: string): Promise<void> {
     const page = entryPages[screen];
     if (!page) await this.storage.set(segmentKey, screen);
     this.shell.rootPage = page ?? 'charging-list-overview';
@@ -154,7 +162,6 @@ export class StartUp {
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
     this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
-    this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
     this.address.linkOpened.subscribe(() => this.openLink());
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());

@@ -1,22 +1,22 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import type { LocationModel } from '@models/location';
 import { formBody } from '../rest/form-body';
-import { type Operation, toResult } from '../rest/rest-resource';
+import { toResult } from '../rest/rest-resource';
+import { detailsOperation, FirstStations, listPageSize, listRadius as radius } from './first-stations';
 import { metresBetween, StationResource } from './station-resource';
 
-const radius = 14_000; // m
-const details = 'getEmobilityLocationsDataDetails';
-
-/** Reads charging locations around a point and one by one. Each stream brings the stored answer, then the fresh one. */
+/** Reads charging locations around a point and one by one. Each stream brings the stored response, then the fresh one. */
 @Injectable({ providedIn: 'root' })
 export class LocationResource extends StationResource {
+  private readonly firstStations = inject(FirstStations);
+
   /** A page of the locations around the point, or around the device. Site partners get all of their own. */
   queryCachedLocations(
     latitude = this.currentPosition?.coords.latitude,
     longitude = this.currentPosition?.coords.longitude,
     offset = 0,
-    limit = 100,
+    limit = listPageSize,
   ): Observable<LocationModel[]> {
     const area: Readonly<Record<string, number>> =
       latitude && longitude ? { latitude, longitude, radius } : {};
@@ -24,33 +24,33 @@ export class LocationResource extends StationResource {
     const stored = offset
       ? { ...area, offset }
       : Object.fromEntries(Object.entries(area).map(([name, value]) => [name, Math.round(value)]));
-    const askedAt = Date.now();
+    const url = this.firstStations.buildListUrl({ latitude, longitude }, offset, limit);
+    const requestedAt = Date.now();
     // What is stored may lie around another town of the region.
     const belongs = ({ loadedAt, coordinates }: LocationModel) =>
-      loadedAt >= askedAt ||
+      loadedAt >= requestedAt ||
       this.isPartnerEdition ||
       (metresBetween({ latitude, longitude }, coordinates) ?? 0) <= radius;
-    return this.query(`locations?${formBody({ ...stored, limit })}`, details, {
-      offset,
-      limit,
-      ...(!this.isPartnerEdition && area),
-    }).pipe(map((locations) => locations.filter(belongs)));
+    return this.query(`locations?${formBody({ ...stored, limit })}`, url).pipe(
+      map((locations) => locations.filter(belongs)),
+    );
   }
 
   /** Null when the server knows no such location. */
   queryCachedLocation(locationId: number): Observable<LocationModel | null> {
-    return this.query(`location/${locationId}`, details, { offset: 0, limit: 100, locationId }).pipe(
-      map(toFirst),
-    );
+    const url = this.buildUrl(detailsOperation, { query: { offset: 0, limit: 100, locationId } });
+    return this.query(`location/${locationId}`, url).pipe(map(toFirst));
   }
 
   /** The location at which an EVSE stands. */
   queryCachedLocationByEvseId(evseId: string): Observable<LocationModel | null> {
-    return this.query(`location/${evseId}`, '', { evse: evseId }).pipe(map(toFirst));
+    return this.query(`location/${evseId}`, this.buildUrl('', { query: { evse: evseId } })).pipe(
+      map(toFirst),
+    );
   }
 
-  private query(key: string, operation: string, query: Operation['query']) {
-    const request = this.send(this.buildUrl(operation, { query }));
+  private query(key: string, url: string) {
+    const request = this.firstStations.take(url) ?? this.send(url);
     return this.queryLocations(key, request, (body, read) => toResult(body, { read }));
   }
 }

@@ -1,12 +1,11 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { defer, finalize, last, type Observable, Subject, takeUntil, tap } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
+import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
 import { SearchedPlace } from '@core/stations/searched-place';
 import type { LocationModel } from '@models/location';
 import type { Coordinates } from '@models/station-context';
-
-const pageSize = 100;
 
 /** The locations around a point, the nearest first, loaded a hundred at a time. */
 @Injectable()
@@ -53,7 +52,7 @@ export class NearbyLocations {
     return defer(() => {
       const { length } = this.locations();
       this.isLoadingMore.set(true);
-      return this.query(this.listedPoint, pageSize * this.pageCount()).pipe(
+      return this.query(this.listedPoint, listPageSize * this.pageCount()).pipe(
         tap((page) => this.add(page)),
         last(),
         tap(() => this.locations().length > length && this.pageCount.update((count) => count + 1)),
@@ -72,7 +71,7 @@ export class NearbyLocations {
   }
 
   private query({ latitude, longitude }: Coordinates, offset: number): Observable<LocationModel[]> {
-    return this.locationResource.queryCachedLocations(latitude, longitude, offset, pageSize);
+    return this.locationResource.queryCachedLocations(latitude, longitude, offset);
   }
 
   private show(page: readonly LocationModel[]): void {

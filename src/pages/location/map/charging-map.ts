@@ -193,7 +193,7 @@ export default class ChargingMapComponent {
       map.addListener('click', () => this.selected.close()),
       map.addListener('bounds_changed', () => this.areaChanged()),
       map.addListener('zoom_changed', () => this.zoomChanged()),
-      map.addListener('idle', () => markers.arrange()),
+      map.addListener('idle', () => markers.refresh()),
     ];
     if (this.mapLocationResource.donePositioning)
       this.positionChanged(this.mapLocationResource.currentPosition);

@@ -6,7 +6,7 @@ import { findGroups, type Group, type Member, type Spot, toSpot } from './marker
 const width = 60; // px, before the edition's factor
 const height = 78; // px
 
-/** How long locations may be looked at for each picture of the screen, so that the map follows the finger. */
+/** How long locations may be looked at in one task, so that the map follows the finger. */
 const portion = 12; // ms
 
 /** Locations that come closer to each other are one cluster. */
@@ -53,7 +53,7 @@ export class StationMarkers {
   private readonly icons = new Map<string, google.maps.Icon>();
   /** Valid for one reach, until a location changes. */
   private groups: { readonly reach: number; readonly all: readonly Group<Station>[] } | undefined;
-  private frame = 0;
+  private nextStep: ReturnType<typeof setTimeout> | undefined;
 
   constructor(options: Options) {
     this.options = options;
@@ -62,16 +62,24 @@ export class StationMarkers {
   /** Takes new locations, or what has changed about known ones. */
   update(locations: Iterable<LocationModel>): void {
     for (const location of locations) this.waiting.set(location.id, location);
-    if (this.waiting.size) this.frame ||= requestAnimationFrame(() => this.updatePortion());
+    if (this.waiting.size) this.refresh();
   }
 
   stop(): void {
-    cancelAnimationFrame(this.frame);
+    clearTimeout(this.nextStep);
     this.waiting.clear();
   }
 
-  /** To be called when the map has come to rest. */
-  arrange(): void {
+  /** To be called when the map has come to rest. Each step is a task of its own, between the map's frames. */
+  refresh(): void {
+    this.nextStep ??= setTimeout(() => {
+      this.nextStep = undefined;
+      if (this.waiting.size) this.updatePortion();
+      else this.arrange();
+    });
+  }
+
+  private arrange(): void {
     const { map, renderer } = this.options;
     // What a finger can bring into sight before the map rests again must be ready, too.
     const isNear = this.surroundings(0.5);
@@ -109,10 +117,8 @@ export class StationMarkers {
         });
       if (performance.now() > end) break;
     }
-    this.frame = 0;
     this.groups = undefined;
-    if (this.waiting.size) this.update([]);
-    else this.arrange();
+    this.refresh();
   }
 
   /** How close locations must come to share a marker, as a part of the world's width. */
