@@ -15,15 +15,19 @@ operation(
   forEverybody,
 );
 
+const privacyPolicy = (call: Call, version: number) => ({
+  version,
+  text: `<h2>Datenschutzerklärung</h2><p>Verantwortlich für die Verarbeitung Ihrer Daten ist ${company(call)}.</p><h3>Welche Daten wir verarbeiten</h3><ul><li>Ihre Vertragsdaten, um Ladevorgänge abzurechnen</li><li>Ihren Standort, solange Sie ihn freigeben, um Ladestationen in der Nähe zu zeigen</li></ul><h3>Ihre Rechte</h3><p>Sie können jederzeit Auskunft, Berichtigung und Löschung verlangen.</p>`,
+});
+
 operation(
   'getActivePrivacyPolicy',
-  (call) => ({
-    success: true,
-    data: {
-      version: 3,
-      text: `<h2>Datenschutzerklärung</h2><p>Verantwortlich für die Verarbeitung Ihrer Daten ist ${company(call)}.</p><h3>Welche Daten wir verarbeiten</h3><ul><li>Ihre Vertragsdaten, um Ladevorgänge abzurechnen</li><li>Ihren Standort, solange Sie ihn freigeben, um Ladestationen in der Nähe zu zeigen</li></ul><h3>Ihre Rechte</h3><p>Sie können jederzeit Auskunft, Berichtigung und Löschung verlangen.</p>`,
-    },
-  }),
+  (call) => ({ success: true, data: privacyPolicy(call, 3) }),
+  forEverybody,
+);
+operation(
+  'getPrivacyPolicy',
+  (call) => ({ success: true, data: [privacyPolicy(call, Number(call.query.get('version')))] }),
   forEverybody,
 );
 

@@ -73,6 +73,10 @@ operation('agbAccepted', ({ user }) => ({ success: true, data: user.hasOldTerms 
   method: 'POST',
 });
 
+// The privacy policy has not changed since the accounts were made.
+operation('privacyPolicyAccepted', () => ({ success: true, data: ['3'] }), { method: 'POST' });
+operation('acceptCurrentPrivacyPolicy', () => ({ success: true }), { method: 'POST' });
+
 operation(
   'createPasswordResetHash',
   ({ world, form, origin }) => {

@@ -97,3 +97,26 @@ test('only the partner without a welcome picture gets ornaments', async ({ app }
   await expect(app.title('Willkommen bei der Tavek-Standortpartnerapp!')).toBeVisible();
   await expect(app.current.locator('.custom-image')).toHaveCount(0);
 });
+
+test('Brivo’s partners change only the ad hoc tariff and order cards outside, but not at trade fairs', async ({
+  app,
+}) => {
+  const button = (name: string) => app.current.getByRole('button', { name, exact: true });
+  const hotel = '#/location/details/DE/VEL/60001';
+  await app.open('standortpartner-korvelin-brivo', '#/account/authenticators', { user: 'standort' });
+  await expect(button('RFID-Karten bestellen')).toBeVisible();
+  await app.open('standortpartner-korvelin-brivo', `?tree${hotel}`, { user: 'standort' });
+  await expect(app.current.locator('tariff-block')).toContainText('Hinweis zum Wechsel des Roaming-Tarifs');
+  await expect(button('Ad-Hoc-Tarif auswählen')).toBeVisible();
+  expect(await app.barriers()).toEqual([]);
+
+  await app.open('standortpartner-korvelin-brivo-messe', `?fair${hotel}`, { user: 'standort' });
+  await expect(app.current).toContainText('DE*VEL*E70001*1');
+  await expect(app.current.locator('tariff-block')).toBeEmpty();
+});
+
+test('a welcome page whose only text is empty has no empty heading', async ({ app }) => {
+  await app.open(editions.find(({ record }) => JSON.stringify(record.welcomeText) === '[""]')!.id);
+  await expect(app.current.getByRole('button', { name: /^Jetzt Anmelden/ })).toBeVisible();
+  await expect(app.current.locator('h1:empty')).toHaveCount(0);
+});

@@ -31,7 +31,7 @@ describe('editions', () => {
     }
   });
 
-  it('have ids that can stand in an address and switch no other edition’s behaviour', () => {
+  it('have ids that can stand in a host name and switch no other edition’s behaviour', () => {
     for (const { id, apiKey, clientType } of editions) {
       expect(id).toMatch(/^[a-z0-9]+(-[a-z0-9]+)*$/);
       expect(id.length, id).toBeLessThan(64);

@@ -81,6 +81,18 @@ describe('ClientResource', () => {
       expect(clientResource.isClientIdIncluded('o')).toBe(false);
     });
 
+    it('hold no greeting where the record’s text is empty', () => {
+      expect(create([edition('quiet', { welcomeText: '' })]).getWelcomeText()).toEqual([]);
+    });
+
+    it.each([
+      ['standortpartner-korvelin-brivo', true],
+      ['standortpartner-korvelin-brivo-playground', true],
+      ['standortpartner-korvelin-brivo-messe', false],
+    ])('follow the whole id for the rules of Brivo: %s', (id, expected) => {
+      expect(create([edition(id)]).isKorvelinBrivo()).toBe(expected);
+    });
+
     it('come from the record, and empty values count as missing only where nothing could mean them', () => {
       const clientResource = create([
         edition('haldenwerk-test', {

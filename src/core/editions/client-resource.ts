@@ -20,7 +20,7 @@ const EditionAccessor = class {
   }
 } as unknown as new () => EditionGetters;
 
-/** Knows the app's configuration and the active edition, and answers every edition setting with its default. */
+/** Knows the app's configuration and the active edition, and gives every edition setting, or its default. */
 @Injectable({ providedIn: 'root' })
 export class ClientResource extends EditionAccessor {
   readonly config = inject(APP_CONFIGURATION);
@@ -51,7 +51,7 @@ export class ClientResource extends EditionAccessor {
     return this.active();
   }
 
-  /** Makes an edition active and remembers it; the root answers the event by starting the app anew. */
+  /** Makes an edition active and remembers it; the root handles the event by starting the app anew. */
   setActiveClient(edition: ClientEdition): void {
     if (this.active()?.id === edition.id) return;
     this.active.set(edition);
@@ -92,7 +92,7 @@ export class ClientResource extends EditionAccessor {
     return (roaming && locationHeaderRoaming) || locationHeader || 'assets/img/charging-station-default.jpg';
   }
 
-  /** The mark of roaming locations; `instead` asks for the one that takes the vehicle's place. */
+  /** The mark of roaming locations; `instead` selects the one that takes the vehicle's place. */
   getClientMarkerRoamingIcon(instead = false): string {
     return (
       this.activeClient?.markerRoamingIcon ||

@@ -1,6 +1,7 @@
 import type { ClientEdition } from '@models/client-edition';
 import {
   ActivateRfidMode,
+  ClientId,
   FeedbackMode,
   KestoType,
   OrderRfidMode,
@@ -155,12 +156,15 @@ export const editionGetters = {
   getFeedbackMailToEmail: (edition: Active) => (edition ? edition.feedbackMailToEmail : ''),
   getClientMarkerCarIcon: filled('markerCarIcon', MarkerSvgFragments.carIcon),
   getWelcomeText: ({ welcomeText }: Partial<ClientEdition> = {}): readonly string[] =>
-    typeof welcomeText === 'string' ? [welcomeText] : (welcomeText ?? []),
+    welcomeText ? [welcomeText].flat() : [],
   getDemoIsActivated: (edition: Active) => !!edition?.demoMode && /test\.|hdev/.test(edition.apiRoot),
   getEmployeeLoginIsEnabled: (edition: Active) =>
     edition?.kestoType === KestoType.B2C_AND_EMPLOYEE || edition?.kestoType === KestoType.EMPLOYEE_ONLY,
+  /** These two editions have rules of their own; the one for trade fairs, whose id begins alike, has not. */
+  isKorvelinBrivo: (edition: Active) =>
+    edition?.id === ClientId.STANDORTPARTNER_KORVELIN_BRIVO ||
+    edition?.id === ClientId.STANDORTPARTNER_KORVELIN_BRIVO_PLAYGROUND,
   hasIntroductionWizard: (edition: Active) => !!edition?.introductionWizard,
-  getOperatorFilterEnabled: (edition: Active) => !!edition?.locationFilterSettings?.operatorFilter,
   getTariffZoneFilterEnabled: (edition: Active) =>
     edition?.locationFilterSettings?.useTariffZoneFilter === true,
 } as const;

@@ -25,7 +25,7 @@ export class Modular {
   }
 
   /**
-   * Reads the widget's edition, kind and zoom from the page's URL. It runs before any other service asks for
+   * Reads the widget's edition, kind and zoom from the page's URL. It runs before any other service reads
    * the edition, so that all of them serve the widget's.
    */
   checkModular(query = location.search): void {

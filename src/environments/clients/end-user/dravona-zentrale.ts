@@ -1,18 +1,11 @@
 import {
   ActivateRfidMode,
   AgreementSectionType,
-  ClientType,
   FeedbackMode,
   OrderRfidMode,
 } from '../../../models/edition-enums';
-import { MarkerCarIcon } from '../../../models/marker-svg';
-import {
-  creditor,
-  type EditionFields,
-  headerLogoPath,
-  locationHeaderPath,
-  logoPath,
-} from '../../edition-record';
+import { creditor, type EditionFields, headerLogoPath, locationHeaderPath } from '../../edition-record';
+import { dravona } from '../../families/dravona';
 import {
   advertisingSection,
   channelConsents,
@@ -23,13 +16,11 @@ import {
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
 
 export default (id: string): EditionFields => ({
+  ...dravona,
   ...creditor('Dravona GmbH', 'Rathausplatz 55, 06990 Heftenroda', ''),
   title: 'Dravona Zentrale',
-  clientType: ClientType.ENDNUTZER,
   brandName: 'Dravona Stromkundennummer',
-  cssTheme: 'theme-dravona',
   headerLogo: headerLogoPath(id, 'jpg'),
-  logo: logoPath('dravona'),
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 51.0381, lng: 6.9925 },
   mapZoomLevel: 10,
@@ -37,15 +28,11 @@ export default (id: string): EditionFields => ({
     { available: '#76b82a', occupied: '#0069b4', other: '#b22234', faulted: '#b22234' },
     { available: '#008080' },
   ),
-  markerCarIcon: MarkerCarIcon.BRANDED_3,
-  registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   agreements: [
     { ...privacyAcceptance, section: AgreementSectionType.PRIVACYPOLICY },
     ...channelConsents('Telefon', 'E-Mail', 'Post'),
   ],
   agreementSections: [termsSection(), advertisingSection({ subtitle: consentLead('Dravona GmbH') })],
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'laden@dravona.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

@@ -12,7 +12,7 @@ export default (id: string): EditionFields => ({
   ...creditor('E-Werk Ennsbrunn GmbH', 'Alte Poststrasse 35, 4099 Ennsbrunn', 'AT79ZZZ09999990414'),
   title: 'Ennsbrunn Standortpartner',
   clientType: ClientType.STANDORTPARTNER,
-  brandName: 'E-Werk Ennsbrunn Vertragskonto',
+  brandName: 'Ihre E-Werk Ennsbrunn Kundennummer',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('ennsbrunn'),
   welcomeImage: welcomeImagePath(id),

@@ -18,7 +18,7 @@ export default (id: string): EditionFields => ({
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('espenfurt'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: '',
+  welcomeText: [''],
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 50.8716, lng: 6.8746 },
   mapZoomLevel: 10,

@@ -34,4 +34,5 @@ export default (id: string): EditionFields => ({
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,
   lppDisableTicketMenu: false,
+  lppEnableRegisterAsPrivate: true,
 });

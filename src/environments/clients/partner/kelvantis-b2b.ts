@@ -11,7 +11,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   logo: logoPath(id),
-  welcomeText: 'Herzlich Willkommen bei Kelvantis',
+  welcomeText: 'Herzlich Willkommen bei Kelvantis! \n Hier verwalten Sie Ihre Ladestationen.',
   mapCenter: { lat: 50.8172, lng: 7.1581 },
   mapZoomLevel: 10,
   relativeMarkerSize: 0.7,

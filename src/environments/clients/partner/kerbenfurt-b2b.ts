@@ -46,6 +46,7 @@ export default (id: string): EditionFields => ({
   lppDisableTariffChange: true,
   lppDisableNewChargingStations: true,
   lppDisableChargingPointChanges: true,
+  lppDisableEditChargingPointOperation: true,
   lppDisableTicketMenu: false,
   lppEnableStartStopTransaction: false,
 });

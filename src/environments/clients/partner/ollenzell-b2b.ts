@@ -14,7 +14,7 @@ export default (id: string): EditionFields => ({
   ...closedOperations,
   title: 'Gemeindewerke Ollenzell Partner',
   clientType: ClientType.STANDORTPARTNER,
-  brandName: 'Gemeindewerke Ollenzell Vertragskonto',
+  brandName: 'Kundennummer (Gemeindewerke Ollenzell)',
   cssTheme: 'theme-ollenzell',
   headerLogo: headerLogoPath(id),
   welcomeImage: welcomeImagePath(id),

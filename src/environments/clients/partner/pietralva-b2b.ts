@@ -13,7 +13,7 @@ export default (id: string): EditionFields => ({
   headerLogo: headerLogoPath(id, 'jpg'),
   welcomeImage: welcomeImagePath(id),
   welcomeText: [
-    'Welcome to the Pietralva Énergie App',
+    'Willkommen in der App von Pietralva Énergie',
     'Mit Pietralva haben Sie Ihre Ladeinfrastruktur im Griff.',
     'Auf der nächsten Seite haben Sie die Möglichkeit sich mit einem bestehenden Account einzuloggen oder zu registrieren.',
   ],

@@ -31,6 +31,5 @@ export default (id: string): EditionFields => ({
   feedbackMailToEmail: 'service@reiherbrueck.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
-  lppDisableEditChargingPointOperation: true,
   lppDisableTicketMenu: true,
 });

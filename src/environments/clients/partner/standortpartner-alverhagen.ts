@@ -31,6 +31,5 @@ export default (id: string): EditionFields => ({
   feedbackMailToEmail: 'service@alverhagen.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
-  adhocForward: true,
   lppEnableStartStopTransaction: true,
 });

@@ -32,5 +32,5 @@ export default (id: string): EditionFields => ({
   lppDisableAdHocQrSticker: true,
   lppDisableChargingPointChanges: true,
   lppDisableTicketMenu: true,
-  lppEnableRegisterAsPrivate: true,
+  adhocForward: true,
 });

@@ -13,7 +13,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Iltishude Kundennummer (optional)',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Welcome.',
+  welcomeText: ['Welcome.'],
   mapCenter: { lat: 49.8678, lng: 10.22 },
   markerColors: markerColors({ ...signalPalette, available: '#3ca433' }, { available: '#85be57' }),
   registerIsEnabled: true,

@@ -17,7 +17,7 @@ export default (id: string): EditionFields => ({
   ...closedOperations,
   title: 'Zorvello Partnerportal',
   clientType: ClientType.STANDORTPARTNER,
-  brandName: 'Zorvello Charge Vertragskonto',
+  brandName: 'Zorvello Charge Registrierungscode',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Herzlich Willkommen bei Zorvello Charge',

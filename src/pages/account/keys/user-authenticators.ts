@@ -21,16 +21,12 @@ import { isRefusal } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
-import { ActivateRfidMode, ClientId, OrderRfidMode } from '@models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '@models/edition-enums';
 import type { Employee } from '@models/employee';
 import { type CloseDialog, KeyDialog, type KeyQuestion } from './key-dialog';
 import { isManaged, KeyRow } from './key-row';
 
 const orderModes: readonly string[] = [OrderRfidMode.ALWAYS, OrderRfidMode.NOT_ON_REGISTRATION];
-const editionsWithManual: readonly unknown[] = [
-  ClientId.STANDORTPARTNER_KORVELIN_BRIVO,
-  ClientId.STANDORTPARTNER_KORVELIN_BRIVO_PLAYGROUND,
-];
 
 /** The user's access keys; for an employer also those of an employee, and the choice of one to hand on. */
 @Component({
@@ -206,7 +202,7 @@ export default class UserAuthenticatorsComponent {
 
   private getAccessKeyImportManualUrl(): Observable<string | undefined> {
     if (this.activation === ActivateRfidMode.DISABLED) return EMPTY;
-    if (!editionsWithManual.includes(this.clientResource.getClientId())) return EMPTY;
+    if (!this.clientResource.isKorvelinBrivo()) return EMPTY;
     return this.jsonStorage.getKeyValue().pipe(
       map(({ data: { accessKeyImportManualUrl: url } }) =>
         !url || /^https?:/i.test(url) ? url : `http://${url}`,

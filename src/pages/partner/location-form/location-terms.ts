@@ -9,7 +9,6 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { ServicePartner } from '@models/partner-records';
 import type { TariffZone } from '@models/tariff-zone';
-import { isKorvelinBrivo } from '../korvelin-brivo';
 import { ChoiceBlock } from './choice-block';
 
 /** The server gets an empty text while a picker was never opened, and "null" once it was closed without a choice. */
@@ -45,7 +44,8 @@ export class LocationTerms {
   private readonly translator = inject(Translator);
 
   protected readonly generalChargingInfo =
-    isKorvelinBrivo() && this.clientText.transform('Allgemeiner HINWEIS zum kostenpflichtigen Laden');
+    this.clientResource.isKorvelinBrivo() &&
+    this.clientText.transform('Allgemeiner HINWEIS zum kostenpflichtigen Laden');
   protected readonly additionalRoamingInformation = toSignal(
     inject(JsonStorageResource)
       .getEmobilityRoamingPartner()

@@ -2,12 +2,12 @@ import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
 import { closeWith } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
 import { text } from '@core/texts/translator';
 import type { TariffZone } from '@models/tariff-zone';
-import { isKorvelinBrivo } from '../korvelin-brivo';
 import { loadTariffZones } from './load-tariff-zones';
 import { PickerRow } from './picker-row';
 
@@ -43,7 +43,7 @@ export default class AdHocTariffOverviewComponent {
   readonly tariffZoneId = input<number>();
 
   private readonly tariffZoneResource = inject(TariffZoneResource);
-  private readonly isKorvelinBrivo = isKorvelinBrivo();
+  private readonly isKorvelinBrivo = inject(ClientResource).isKorvelinBrivo();
 
   readonly close = closeWith<TariffZone>();
 

@@ -4,12 +4,12 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { catchError, EMPTY } from 'rxjs';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
 import { closeWith } from '@core/navigation/nav-service';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { TariffZone } from '@models/tariff-zone';
-import { isKorvelinBrivo } from '../korvelin-brivo';
 import { loadTariffZones } from './load-tariff-zones';
 import { PickerRow } from './picker-row';
 
@@ -76,7 +76,7 @@ export default class TariffOverviewComponent {
 
   readonly close = closeWith<TariffZone>();
 
-  protected readonly isKorvelinBrivo = isKorvelinBrivo();
+  protected readonly isKorvelinBrivo = inject(ClientResource).isKorvelinBrivo();
   protected readonly tariffZones = loadTariffZones({ adHoc: false });
   protected readonly tariffZonesSpecial = toSignal(
     inject(JsonStorageResource)

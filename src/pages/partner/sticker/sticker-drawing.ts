@@ -1,4 +1,5 @@
-import { Component, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
+import { ClientResource } from '@core/editions/client-resource';
 
 /** The dashed place for a sticker, or a sticker with its code. */
 @Component({
@@ -31,12 +32,10 @@ import { Component, input } from '@angular/core';
       }
     </svg>
   `,
-  styles: `
-    :host {
-      color: var(--brand-strong);
-    }
-  `,
+  host: { '[style.color]': 'color' },
 })
 export class StickerDrawing {
   readonly hasCode = input(false);
+
+  protected readonly color = inject(ClientResource).getPrimaryColor();
 }

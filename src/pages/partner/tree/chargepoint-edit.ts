@@ -7,13 +7,13 @@ import { SelectField } from '@components/forms/select-field';
 import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
 import { closeWith } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { AdHocType } from '@models/station-rows';
 import { InfoButton } from '../info-button';
-import { isKorvelinBrivo } from '../korvelin-brivo';
 import { StandortpartnerResource } from '../standortpartner-resource';
 
 /** The settings of one charging point. A modal that closes with true once they are saved. */
@@ -62,7 +62,7 @@ export default class ChargepointEditComponent {
     { value: 'standard', label: text('Kostenpflichtig') },
     { value: 'none', label: text('Kein Ad-Hoc-Zugang') },
   ];
-  protected readonly explanations = isKorvelinBrivo() && {
+  protected readonly explanations = inject(ClientResource).isKorvelinBrivo() && {
     roaming: text('Für das aktivierte Roaming gilt dann der in der Standortanlage definierte Roaming-Tarif.'),
     adHoc: text(
       'Für den Ad-hoc-Zugang kann zwischen dem in den Standort-Details eingestellten Tarif oder den Optionen „kostenfrei“ bzw. „kein Ad-hoc-Zugang“ gewählt werden.',

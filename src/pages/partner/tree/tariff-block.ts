@@ -11,7 +11,6 @@ import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { LocationTree, TreeZone } from '@models/location-tree';
-import { isKorvelinBrivo } from '../korvelin-brivo';
 import { ServicePartnerResource } from '../service-partner-resource';
 
 /** The tariffs of a partner's location, and who services it. */
@@ -28,7 +27,7 @@ export class TariffBlock {
   private readonly overlays = inject(Overlays);
   private readonly servicePartnerResource = inject(ServicePartnerResource);
   private readonly tariffZoneResource = inject(TariffZoneResource);
-  private readonly isAlwaysShown = isKorvelinBrivo();
+  private readonly isAlwaysShown = this.clientResource.isKorvelinBrivo();
 
   protected readonly adHocTariffPrefix = this.clientResource.getAdHocTariffPrefix();
   private readonly isAdHoc = (zone: TreeZone) => this.tariffZoneResource.isAdHoc(zone);

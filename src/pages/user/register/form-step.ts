@@ -17,7 +17,6 @@ import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { ClientId } from '@models/edition-enums';
 import { SepaFormComponent } from '../bank/sepa-form';
 import { RegistrationResource } from '../registration-resource';
 import { toApiPartner } from './api-users';
@@ -29,12 +28,6 @@ import { summarisePartner } from './summaries';
 import { UsageFormComponent } from './usage-form';
 import { UserDataRegisterFormComponent } from './user-data-register-form';
 import { WizardHeader } from './wizard-header';
-
-/** In these editions the registration binds nobody yet, and says so. */
-const nonBindingEditions: readonly string[] = [
-  ClientId.STANDORTPARTNER_KORVELIN_BRIVO,
-  ClientId.STANDORTPARTNER_KORVELIN_BRIVO_PLAYGROUND,
-];
 
 /** One step of a site partner's registration; the last one sends it. */
 @Component({
@@ -100,16 +93,16 @@ export default class FormStepComponent {
     return this.nav.push('form-step', { wizard: this.wizard(), step: this.step() + 1 });
   }
 
+  /** In two editions the registration binds nobody yet, and says so. */
   private async confirmNotice(): Promise<boolean> {
-    const edition = this.clientResource.getActiveClient();
-    if (!edition || !nonBindingEditions.includes(edition.id)) return true;
+    if (!this.clientResource.isKorvelinBrivo()) return true;
     return this.overlays.ask({
       title: text('Registrierung'),
       message: this.translator.translate(
         text(
-          'Durch die Registrierung entstehen keine vertraglichen Verpflichtungen zwischen Ihnen als Standortpartner und {{company}}. Verbindliche Verträge kommen erst mit der Registrierung von Ladestationen zustande.',
+          'Mit der Registrierung entstehen keine vertraglichen Verpflichtungen zwischen Ihnen - als Standortpartner - und der {{company}}. Verbindliche Verträge können erst bei Registrierung von Ladestationen abgeschlossen werden.',
         ),
-        { company: edition.sepaCompany || edition.title },
+        { company: this.clientResource.activeClient?.sepaCompany },
       ),
       confirm: text('Ok'),
     });
