@@ -29,9 +29,6 @@ import type { Transaction } from '@models/transaction';
     .running {
       background: var(--brand-tint);
     }
-    .date {
-      white-space: nowrap;
-    }
   `,
 })
 export class TransactionTableComponent {
