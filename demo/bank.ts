@@ -51,8 +51,8 @@ export function bankAccounts(world: World) {
 
 export const invalidIban = { errorCode: 'error_invalid_iban', messageLocalized: 'Die IBAN ist ungültig.' };
 
-const lookUp = (name: string, answer: (iban: string) => Envelope) =>
-  operation(name, ({ query }) => answer(query.get('iban') ?? ''), {
+const lookUp = (name: string, respond: (iban: string) => Envelope) =>
+  operation(name, ({ query }) => respond(query.get('iban') ?? ''), {
     contexts: ['contract'],
     needsLogin: false,
   });

@@ -171,7 +171,7 @@ export function redeemInviteCode(world: World, code: string, open: () => Account
 
 const firmOf = (employer: string) => firms.find(({ account }) => account === employer);
 
-function askedFor({ world, user, query }: Call): Employee[] {
+function requestedEmployees({ world, user, query }: Call): Employee[] {
   const uuid = query.get('uuidEmployee');
   return employeesOf(world, user).filter((employee) => !uuid || employee.uuid === uuid);
 }
@@ -182,7 +182,7 @@ const noEmployer = refuse('Diese Funktion steht nur Arbeitgebern zur Verfügung.
 
 operation('getEmployees', (call) =>
   page(
-    askedFor(call).map(({ id, uuid, data }) => ({ ...data, id, uuid })),
+    requestedEmployees(call).map(({ id, uuid, data }) => ({ ...data, id, uuid })),
     call.query,
   ),
 );
@@ -190,7 +190,7 @@ operation('getEmployees', (call) =>
 operation('getEmployeeReimbursementValues', (call) => {
   const { world, user, query } = call;
   const day = query.get('validAt');
-  const rows = askedFor(call).flatMap(({ id, uuid, rates }) =>
+  const rows = requestedEmployees(call).flatMap(({ id, uuid, rates }) =>
     rates.map(({ value, activeFrom }, at) => ({
       id: `${id}-${activeFrom}`,
       reimbursementValue: value.toFixed(2),

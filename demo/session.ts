@@ -114,6 +114,13 @@ operation(
   'changePassword',
   ({ world, form, user }) => {
     const state = world.use(accounts);
+    if (
+      form.get('customerId') !== String(user.contract.customer.id) ||
+      state.find(form.get('username') ?? '') !== user
+    )
+      return refuse('Diese Daten gehören nicht zu Ihrem Konto.');
+    if (state.hasPassword(user, form.get('newPassword') ?? ''))
+      return refuse('Dieses Passwort wurde schon verwendet.');
     if (!state.hasPassword(user, form.get('oldPassword') ?? '')) return refuse('Das Passwort ist falsch.');
     state.setPassword(user, form.get('newPassword') ?? '');
     world.use(acceptedPasswords).add(user.email);

@@ -140,9 +140,15 @@ test('a card is ordered, activated, renamed and locked', async ({ app, backend, 
   const quillon = { activateRfidIsEnabled: 'withPassword', externalRfidOrderUrl: '' } as const;
   await app.open('quillon', '#/account/authenticators', { ...driver, fields: { quillon } });
   const box = page.locator('key-dialog');
-  await button(app.current, 'Aktionen').click();
-  await button(app.current, 'RFID-Karte bestellen').click();
-  await button(box, 'Bestellen').dblclick();
+  const order = async () => {
+    await button(app.current, 'Aktionen').click();
+    await button(app.current, 'RFID-Karte bestellen').click();
+    await button(box, 'Bestellen').dblclick();
+  };
+  await backend.set('requestEmobilityAuthenticator', { status: 504, times: 1 });
+  await order();
+  await expect(app.toast).toContainText('Die Bestellung wurde nicht bestätigt.');
+  await order();
   await expect(app.toast).toContainText('Ihre Bestellung war erfolgreich.');
   expect(await backend.mails()).toHaveLength(1);
 
@@ -252,5 +258,6 @@ test('in the installed app the bonus programme reports back, and nothing is offe
   await expect(app.toast).toContainText('vollständig mit &Charge verknüpft');
 
   await button(app.current, 'Rechnungen anzeigen').click();
-  await expect(app.current.getByRole('listitem').first().getByRole('button')).toHaveCount(1);
+  const newest = app.current.getByRole('listitem').filter({ hasText: 'Rechnungsnummer' }).first();
+  await expect(newest.getByRole('button')).toHaveCount(1);
 });

@@ -7,7 +7,7 @@ const forEmployees = 'korvelin-playground-employee';
 const asEmployer = { user: 'arbeitgeber' };
 const asEmployee = { user: 'arbeitnehmer' };
 
-const answerWith = (rows: readonly object[], additionalData = {}) => ({
+const responseWith = (rows: readonly object[], additionalData = {}) => ({
   body: JSON.stringify({
     success: true,
     data: { records: rows.map((data, id) => ({ id, data })), additionalData },
@@ -123,28 +123,32 @@ test('a hundred employees show at once, fill in without moving, and a tap does n
   page,
 }) => {
   const held = Promise.withResolvers<void>();
-  const asked: string[] = [];
+  const requested: string[] = [];
   await page.route(/uuidEmployee=/, async (route) => {
     // The list's first requests never end, until the test lets them.
-    if (asked.push(route.request().url()) <= 4) await held.promise;
+    if (requested.push(route.request().url()) <= 4) await held.promise;
     await route.continue();
   });
   await app.open(forEmployers, '#/employees', asEmployer);
   const cards = app.current.locator('employee-card');
   await expect(cards).toHaveCount(100);
-  await expect.poll(() => asked).toHaveLength(4);
+  await expect(cards.nth(2).locator('dl')).toBeVisible();
+  await expect(cards.last().locator('dl')).toHaveCount(0);
+  await expect.poll(() => requested).toHaveLength(4);
   const heights = () => cards.evaluateAll((all) => all.slice(0, 3).map(({ clientHeight }) => clientHeight));
   const before = await heights();
 
+  await cards.nth(6).scrollIntoViewIfNeeded();
   await cards.nth(6).getByRole('button').click();
   await expect(app.current).toHaveJSProperty('localName', 'employee-details');
   await expect(valueOf(app.current, 'Individueller Rückerstattungswert')).toHaveText('34,5 ct');
   await expect(valueOf(app.current, 'Zugriffsschlüssel')).toContainText('Firmenkarte');
-  expect(asked).toHaveLength(6);
+  expect(requested).toHaveLength(6);
   expect(await app.barriers()).toEqual([]);
 
   held.resolve();
   await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(app.title('Arbeitnehmer')).toBeVisible();
   await cards.first().scrollIntoViewIfNeeded();
   await expect(valueOf(cards.first(), 'Zugriffsschlüssel')).toContainText('Chip für die Wallbox');
   await expect(valueOf(cards.nth(1), 'Individueller Rückerstattungswert')).toHaveText('-');
@@ -223,7 +227,7 @@ test('a list that cannot be loaded is not called empty', async ({ app, backend, 
     await page.goto(`/#/${link}`);
     await expect(app.toast.filter({ hasText: `Laden der ${failure}` })).toBeVisible();
     await expect(app.current).not.toContainText(empty);
-    await backend.set(operation, answerWith([]));
+    await backend.set(operation, responseWith([]));
     await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
     await expect(app.current).toContainText(empty);
   }
@@ -238,7 +242,7 @@ test('an employee sees the own home charger only, and no owner is looked up with
   await expect(app.current.locator('record-card h2')).toHaveText(['Wallbox Ayla Sommerfeld']);
   expect(await app.barriers()).toEqual([]);
 
-  await backend.set('getEmployeeHomeCharger', answerWith([{ evseId: 'DE*LAD*E1', location: null }]));
+  await backend.set('getEmployeeHomeCharger', responseWith([{ evseId: 'DE*LAD*E1', location: null }]));
   await app.open(forEmployers, '#/homecharger/overview', asEmployer);
   const lookups: string[] = [];
   page.on('request', (request) => request.url().includes('getEmployees?') && lookups.push(request.url()));
@@ -249,14 +253,27 @@ test('an employee sees the own home charger only, and no owner is looked up with
   expect(lookups).toEqual([]);
 });
 
+test('an employee who follows a link and signs in there gets the own reimbursements', async ({
+  app,
+  page,
+}) => {
+  await app.open(forEmployees, '#/reimbursement/overview');
+  await expect(app.current).toContainText('Die Daten konnten nicht geladen werden.');
+  await app.signIn('arbeitnehmer');
+  await expect(app.current.locator('card.rate')).toContainText(/aktuell eingestellte.*30 ct\/kWh/);
+  await expect(valueOf(app.current, 'Verbrauch').first()).toContainText('kWh');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  expect(await app.barriers()).toEqual([]);
+});
+
 test('a rate of zero is a rate, and an employee without a uuid does not get everybody’s keys', async ({
   app,
   backend,
 }) => {
-  await backend.set('getEmployees', answerWith([{ uuid: 'a' }, { uuid: 'b' }, { surname: 'Ohne' }]));
+  await backend.set('getEmployees', responseWith([{ uuid: 'a' }, { uuid: 'b' }, { surname: 'Ohne' }]));
   await backend.set(
     'getEmployeeReimbursementValues',
-    answerWith(
+    responseWith(
       [
         { reimbursementValue: '0.00', employee: { uuidEmployee: 'a' } },
         { reimbursementValue: '0', employee: { uuidEmployee: 'b' } },
@@ -303,11 +320,11 @@ test.describe('west of Greenwich', () => {
     const operation = 'getEmployeeReimbursementValues';
     await backend.set(
       operation,
-      answerWith([], { defaultReimbursementValue: '12.50', maximalEmployerReimbursementValue: '0.00' }),
+      responseWith([], { defaultReimbursementValue: '12.50', maximalEmployerReimbursementValue: '0.00' }),
     );
     await backend.set(
       'getEmployeeReimbursements',
-      answerWith([
+      responseWith([
         {
           month: 'Mai',
           consumption: '7',
@@ -343,7 +360,7 @@ test.describe('west of Greenwich', () => {
     };
     await openForm();
     await expectRefused('0', 'nicht mehr als 0 ct/kWh');
-    await backend.set(operation, answerWith([]));
+    await backend.set(operation, responseWith([]));
     await app.current.getByRole('button', { name: 'Ihre Vergangenen Erstattungswerte' }).click();
     await expect(page.locator('ion-modal')).toContainText('Standardwert von 12,5 ct/kWh');
     await page.locator('ion-modal').getByRole('button', { name: 'Schließen' }).click();

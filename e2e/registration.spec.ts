@@ -119,16 +119,19 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   await fill(form, mail('fahrer@demo.example'));
   await register(form);
   await expect(app.toast).toHaveText('Die Registrierung ist fehlgeschlagen.');
+  await expect(field(form, 'E-Mail-Adresse')).toBeFocused();
+  await expect(field(form, 'E-Mail-Adresse')).toHaveAccessibleDescription(/bereits ein Konto/);
   await fill(form, mail('eva@Post.example'));
 
-  await backend.set('requestEmobilityAuthenticator', { status: 500, times: 1 });
+  await backend.set('requestEmobilityAuthenticator', { body: '{"success":false}', times: 1 });
   await register(form);
   await expect(page.getByRole('alertdialog')).toContainText('Ihr Konto wurde angelegt');
   await expect(app.toast).toHaveText('Die Registrierung war erfolgreich.');
   await button(page.getByRole('alertdialog'), 'Erneut versuchen').click();
   await expect(page.locator('ion-modal')).toBeHidden();
-  await expect.poll(async () => count(await backend.calls(), 'requestEmobilityAuthenticator')).toBe(2);
+  await expect(app.toast).toHaveText('Ihre Bestellung war erfolgreich.');
   const calls = await backend.calls();
+  expect(count(calls, 'requestEmobilityAuthenticator')).toBe(2);
   expect(count(calls, 'createEmobilityContract')).toBe(3);
   expect(count(calls, 'createEmobilityAppAuthenticator')).toBe(1);
 });
@@ -168,6 +171,31 @@ test('a contract that awaits its confirmation signs nobody in', async ({ app, ba
   await expect(app.toast).toContainText('Ihre Registrierung wird geprüft.');
   await expect(field(app.current, 'Vorname')).toBeHidden();
   expect(await backend.calls()).not.toContain('getContractAuthorizationToken');
+});
+
+test('password requirements without a length keep nobody from a password', async ({ app, backend }) => {
+  const data = { shouldBeComplex: true, historyActive: true, historyLimit: 3 };
+  await backend.set('getPasswordRequirements', { body: JSON.stringify({ success: true, data }) });
+  await app.open('quillon', '#/account/change-password', { user: 'fahrer' });
+  await expect(app.current.getByText('zuletzt 3 mal')).toBeVisible();
+  await fill(app.current, { 'Neues Passwort': 'Ganz-Neu-26' });
+  await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
+});
+
+test('the sign-in as a page of its own tells a lock that comes with a 429, and can be left', async ({
+  app,
+  page,
+}) => {
+  const json = { errorCode: 'contract_too_many_login_attempts', messageLocalized: 'Noch 5 Minuten.' };
+  await page.route('**/getContractAuthorizationToken', (route) => route.fulfill({ status: 429, json }));
+  await app.open('quillon', '#/account/edit');
+  await expect(app.title('Registrierung')).toBeVisible();
+  await button(app.current, 'Zurück').click();
+  await signIn(app.current);
+  await expect(page.getByRole('alertdialog')).toContainText('für 5 Minuten gesperrt');
+  await button(page.getByRole('alertdialog'), 'Ok').click();
+  await button(app.current, 'Schließen').click();
+  await expect(app.title('Ladestationen')).toBeVisible();
 });
 
 test('a new driver whom the app could not sign in does so by hand', async ({ app, backend }) => {
@@ -218,6 +246,7 @@ test('an employee needs a valid invitation', async ({ app, page }) => {
   await plate.fill('k wu 12');
   await register(form);
   await expect(app.toast).toContainText('Bei der Registrierung trat ein Fehler auf');
+  await expect(form.getByRole('alert')).toContainText('Bitte prüfen Sie den Einladungscode');
   await form.getByLabel('Einladungscode').fill(demoInviteCode);
   await register(form);
   await expect(app.toast).toContainText('Bitte melden Sie sich jetzt an.');
@@ -308,6 +337,7 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
       'Firma Roth Holding',
       'Ort Osterweil',
     ]);
+    await expect.poll(() => app.barriers()).toEqual([]);
     await button(summary(page), 'Registrierung abschließen').click();
   };
   await backend.set('createEmobilityNonCommodityContract', { body: '{"success":false}', times: 1 });

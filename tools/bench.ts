@@ -151,7 +151,7 @@ async function measureEmployees(page: Page): Promise<void> {
   await page.locator('ion-modal').waitFor({ state: 'detached' });
   await slowDown(page, slowdown);
   const start = await page.evaluate(() => {
-    drawn.watch('employee-card');
+    drawn.watch('employee-card:first-child dl');
     return performance.now();
   });
   const duration = await longestTask(page, async () => {
@@ -163,12 +163,27 @@ async function measureEmployees(page: Page): Promise<void> {
   print('Longest task until all are filled in', duration);
 }
 
-async function measureSessions(page: Page): Promise<void> {
+async function openAsPartner(page: Page): Promise<void> {
   await openApp(page, '', { edition: 'standortpartner-tavek' });
   await slowDown(page, 1);
   await page.getByRole('button', { name: 'Jetzt Anmelden' }).click();
   await signIn(page, 'standort');
   await page.getByRole('heading', { name: 'Meine Standorte' }).waitFor();
+}
+
+async function measureTree(page: Page): Promise<void> {
+  await openAsPartner(page);
+  await slowDown(page, slowdown);
+  await page.evaluate(() => drawn.watch('station-card card'));
+  const duration = await longestTask(page, async () => {
+    await page.evaluate(() => (location.hash = '#/location/details/DE/VEL/60002'));
+    await waitForRest(page);
+  });
+  print('Longest task while a tree of 50 stations opens', duration);
+}
+
+async function measureSessions(page: Page): Promise<void> {
+  await openAsPartner(page);
   await page.evaluate(() => (location.hash = '#/transaction/history'));
   await measureScrolling(page, page.locator('transaction-card'), 500);
 }
@@ -287,6 +302,9 @@ try {
 
   console.log('Employees:');
   await measureEmployees(await newPage());
+
+  console.log('Site partner:');
+  await measureTree(await newPage());
 } finally {
   await browser.close();
 }

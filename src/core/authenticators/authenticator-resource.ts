@@ -2,11 +2,17 @@ import { Injectable } from '@angular/core';
 import { toAuthenticator } from '@models/authenticator';
 import { readRecords } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
+import { text } from '../texts/translator';
+
+/** For an order that the server has neither accepted nor refused: a card may cost money. */
+export const orderUnconfirmed = text(
+  'Die Bestellung wurde nicht bestätigt. Falls sie dennoch eingegangen ist, bringt eine weitere Bestellung eine zweite Karte.',
+);
 
 /** The user's RFID cards and app keys. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticatorResource extends RestResource {
-  /** Asks the server every time. */
+  /** Uses no cache, despite its name. */
   queryCachedAuthenticators() {
     return this.request('getAuthenticators', {
       query: { limit: 100, offset: 0 },

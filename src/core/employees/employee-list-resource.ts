@@ -1,22 +1,26 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { toAuthenticator } from '@models/authenticator';
+import { CurrencyField } from '@models/currency-table';
 import { toEmployee } from '@models/employee';
 import { toDay } from '@models/server-values';
 import { type Observable, throwError } from 'rxjs';
 import { readRecord, readRecords, required } from '../rest/envelope';
 import { RequestError } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
+import { CurrencyService } from '../texts/currency-service';
 import { readReimbursementValues } from './read-reimbursement-values';
 
 type Settings = Readonly<Record<string, { value?: unknown; description?: string | null } | undefined>>;
 
-/** Asked about nobody in particular, the server would answer with what is everybody's. */
+/** Without a uuid the response would hold everybody's data. */
 const about = <T>(uuidEmployee: string, request: Observable<T>): Observable<T> =>
   uuidEmployee ? request : throwError(() => new RequestError('unreadable', 200));
 
 /** The employees of the signed-in contract, with their access keys and rates. An employee gets only their own. */
 @Injectable({ providedIn: 'root' })
 export class EmployeeListResource extends RestResource {
+  private readonly currencies = inject(CurrencyService);
+
   queryEmployees(offset: number, limit: number) {
     return this.request('getEmployees', {
       query: { offset, limit },
@@ -36,13 +40,16 @@ export class EmployeeListResource extends RestResource {
     );
   }
 
-  /** The rates that are valid on a day. */
+  /** The rates that are valid on a day, in the `subunit` of their currency, such as "ct". */
   queryEmployeeReimbusementValues(uuidEmployee: string, validAt = toDay()) {
     return about(
       uuidEmployee,
       this.request('getEmployeeReimbursementValues', {
         query: { uuidEmployee, validAt },
-        read: readReimbursementValues,
+        read: (envelope) => {
+          const values = readReimbursementValues(envelope);
+          return { ...values, subunit: this.currencies.get(CurrencyField.SUBUNIT, values.currency) };
+        },
       }),
     );
   }

@@ -20,6 +20,7 @@ const messages: Readonly<Record<string, string | undefined>> = {
   invalidIban: text('Diese IBAN ist ungültig.'),
   invalidBic: text('Diese BIC ist ungültig.'),
   invalidEmailAddress: text('Bitte geben Sie eine gültige E-Mail-Adresse ein.'),
+  emailTaken: text('Zu dieser E-Mail-Adresse gibt es bereits ein Konto.'),
   invalidPhoneNumber: text('Bitte geben Sie eine gültige Telefonnummer ein.'),
   invalidEvseId: text('Diese Eingabe ist keine gültige EVSE-ID.'),
   invalidPassword: text(

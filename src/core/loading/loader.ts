@@ -1,8 +1,10 @@
 import { computed, DestroyRef, effect, inject, signal, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, finalize, type Observable, Subscription } from 'rxjs';
 import { onEveryVisit } from '../navigation/page-visits';
 import { Utilities } from '../overlays/utilities';
 import { isSignedOut, RequestError } from '../rest/request-error';
+import { UserResource } from '../session/user-resource';
 
 export interface LoadOptions {
   /** The toast after a failure. Without one, `load-state` alone says so. */
@@ -45,6 +47,12 @@ export class Loader<T> {
       isFirst = false;
     });
     if (options.onEveryVisit) onEveryVisit(() => this.reload());
+    // Who follows a link to a page of the account and signs in afterwards stays on that page.
+    inject(UserResource)
+      .userLogin.pipe(takeUntilDestroyed())
+      .subscribe(() => {
+        if (this.hasFailed()) void this.reload();
+      });
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
 

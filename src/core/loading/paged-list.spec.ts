@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import { Utilities } from '../overlays/utilities';
+import { UserResource } from '../session/user-resource';
 import { PagedList } from './paged-list';
 
 describe('PagedList', () => {
@@ -16,7 +17,12 @@ describe('PagedList', () => {
 
   beforeEach(() => {
     requests = [];
-    TestBed.configureTestingModule({ providers: [{ provide: Utilities, useValue: {} }] });
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: Utilities, useValue: {} },
+        { provide: UserResource, useValue: { userLogin: new Subject() } },
+      ],
+    });
     const request = (offset: number, limit: number) => {
       requests.push({ offset, limit, response: new Subject() });
       return requests.at(-1)!.response;

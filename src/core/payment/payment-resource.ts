@@ -76,7 +76,7 @@ export class PaymentResource extends RestResource {
       : this.call('changeBankData', { form: { ...account, alternativeAccountHolder: accountHolder } });
   }
 
-  /** Asks a URL that the server gave for that of the provider's page. The response is no envelope. */
+  /** Requests the URL of the provider's page from a URL that the server gave. The response is no envelope. */
   async getDatatransRedirectUrl(webUrl: string): Promise<string> {
     const body = isWebUrl(webUrl) && (await firstValueFrom(this.send(webUrl)));
     const url = isRecord(body) && typeof body.url === 'string' ? body.url : undefined;

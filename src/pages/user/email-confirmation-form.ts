@@ -12,7 +12,7 @@ import { RegistrationResource } from './registration-resource';
   selector: 'email-confirmation-form',
   imports: [ReactiveFormsModule, SubmitButton, TextField, TranslatePipe],
   template: `
-    @if (confirmMessage() === undefined) {
+    @if (!confirmMessage()) {
       @if (showIcon()) {
         <div class="emblem"><span class="icon icon-lm-mail" aria-hidden="true"></span></div>
       }
@@ -41,7 +41,7 @@ export class EmailConfirmationFormComponent {
 
   protected readonly confirmInfoText = inject(ClientResource).getEmailConfirmationInfoText();
   /** The server's word once the code was accepted. */
-  protected readonly confirmMessage = signal<string | undefined>(undefined);
+  protected readonly confirmMessage = signal('');
   protected readonly confirmationForm = inject(NonNullableFormBuilder).group({
     confirmationCode: ['', [Validators.required, Validators.minLength(6)]],
   });
@@ -50,7 +50,8 @@ export class EmailConfirmationFormComponent {
     form: () => this.confirmationForm,
     send: () =>
       this.registrationResource.confirmRegisteredEmail(this.confirmationForm.getRawValue().confirmationCode),
-    done: ({ messageLocalized }) => this.confirmMessage.set(messageLocalized ?? ''),
+    done: ({ messageLocalized }) =>
+      this.confirmMessage.set(messageLocalized || text('Ihre E-Mail-Adresse wurde bestätigt.')),
     failure: text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'),
   });
 }

@@ -5,7 +5,7 @@ import { startWith } from 'rxjs';
 import { FormValidators } from '@core/forms/form-validators';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { PasswordResource, type PasswordRequirements } from './password-resource';
+import { PasswordResource } from './password-resource';
 import { FailedCheck, ServerCheck } from './server-check';
 
 const rules = [
@@ -40,13 +40,13 @@ export class PasswordGuidelinesComponent implements OnInit {
   protected readonly check = new ServerCheck(
     (password) => this.passwordResource.validatePassword(password),
     (verdict) => {
-      if (verdict === 'unasked') return;
+      if (verdict === 'unchecked') return;
       const isBarred = verdict === 'refused' || verdict === 'failed';
       this.formPassword().setErrors(isBarred ? { invalidPasswordCheck: true } : null);
     },
   );
   protected readonly minLength = signal(FormValidators.passwordMinLength);
-  protected readonly requirements = signal<Partial<PasswordRequirements>>({});
+  protected readonly historyLimit = signal<number | null>(null);
 
   ngOnInit(): void {
     void this.loadRequirements();
@@ -61,8 +61,8 @@ export class PasswordGuidelinesComponent implements OnInit {
   private async loadRequirements(): Promise<void> {
     const data = await this.passwordResource.getPasswordRequirements().catch(() => undefined);
     if (!data) return;
-    this.requirements.set(data);
-    if (data.shouldBeComplex) {
+    this.historyLimit.set(data.historyLimit);
+    if (data.minLength) {
       FormValidators.passwordMinLength = data.minLength;
       this.minLength.set(data.minLength);
     }

@@ -1,22 +1,22 @@
 import { Injectable } from '@angular/core';
 import { readId, readRecord, readYesOrNo } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
+import { toNumber } from '@models/server-values';
 
-export interface PasswordRequirements {
-  /** Whether `minLength` replaces the app's own minimum. */
-  readonly shouldBeComplex: boolean;
-  readonly minLength: number;
+type Row = Readonly<Record<'shouldBeComplex' | 'minLength' | 'historyActive' | 'historyLimit', unknown>>;
+
+const toRequirements = (row: Row) => ({
+  /** Replaces the app's own minimum. */
+  minLength: row.shouldBeComplex ? toNumber(row.minLength) : null,
   /** How many former passwords may not be used again. */
-  readonly historyLimit: number;
-  readonly historyActive: boolean;
-}
+  historyLimit: row.historyActive ? toNumber(row.historyLimit) : null,
+});
 
 /** What the server demands of a password, and the ways to a new one. */
 @Injectable({ providedIn: 'root' })
 export class PasswordResource extends RestResource {
   getPasswordRequirements() {
-    const read = readRecord((requirements: PasswordRequirements) => requirements);
-    return this.call('getPasswordRequirements', { context: 'contract', read });
+    return this.call('getPasswordRequirements', { context: 'contract', read: readRecord(toRequirements) });
   }
 
   /** Whether the server would take it. */

@@ -2,31 +2,31 @@ import { Component, DestroyRef, inject, input, signal } from '@angular/core';
 import { TranslatePipe } from '@core/texts/translator';
 import { type Observable, Subscription } from 'rxjs';
 
-/** "failed" is no verdict on the value: the server could not be asked. */
-type Verdict = 'unasked' | 'pending' | 'accepted' | 'refused' | 'failed';
+/** "failed" is no verdict on the value: the request has failed. */
+type Verdict = 'unchecked' | 'pending' | 'accepted' | 'refused' | 'failed';
 
-/** What the server thinks of a value while it is typed. Only the answer for the newest one counts. */
+/** What the server thinks of a value while it is typed. Only the response for the newest one counts. */
 export class ServerCheck {
-  readonly verdict = signal<Verdict>('unasked');
+  readonly verdict = signal<Verdict>('unchecked');
 
-  private readonly ask: (value: string) => Observable<boolean>;
+  private readonly request: (value: string) => Observable<boolean>;
   private readonly changed: (verdict: Verdict) => void;
   private value: string | undefined;
   private running = Subscription.EMPTY;
 
-  constructor(ask: ServerCheck['ask'], changed: ServerCheck['changed']) {
-    this.ask = ask;
+  constructor(request: ServerCheck['request'], changed: ServerCheck['changed']) {
+    this.request = request;
     this.changed = changed;
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
 
-  /** Without a value nothing is asked. */
+  /** Without a value no request is sent. */
   start(value: string | undefined): void {
     this.value = value;
     this.running.unsubscribe();
-    this.decide(value === undefined ? 'unasked' : 'pending');
+    this.decide(value === undefined ? 'unchecked' : 'pending');
     if (value === undefined) return;
-    this.running = this.ask(value).subscribe({
+    this.running = this.request(value).subscribe({
       next: (isAccepted) => this.decide(isAccepted ? 'accepted' : 'refused'),
       error: () => this.decide('failed'),
     });
@@ -42,7 +42,7 @@ export class ServerCheck {
   }
 }
 
-/** Says that the server could not be asked, and offers to ask again. */
+/** Says that the check has failed, and offers to repeat it. */
 @Component({
   selector: 'failed-check',
   imports: [TranslatePipe],

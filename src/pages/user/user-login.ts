@@ -12,7 +12,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
-import { isRefusal, type RequestError } from '@core/rest/request-error';
+import { isRefusal, RequestError } from '@core/rest/request-error';
 import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -75,10 +75,13 @@ export default class UserLoginComponent {
       return this.dismiss();
     },
     failure: async (error) => {
-      this.hasFailed.set(isRefusal(error));
-      if (!isRefusal(error))
+      // The lock counts with any status: for too many attempts 429 is a usual one.
+      const isLocked =
+        error instanceof RequestError && error.errorCode === 'contract_too_many_login_attempts';
+      this.hasFailed.set(isLocked || isRefusal(error));
+      if (!this.hasFailed())
         return text('Der Server ist gerade nicht erreichbar. Bitte versuchen Sie es erneut.');
-      await this.tellLock(error);
+      if (isLocked) await this.tellLock(error);
       return false;
     },
   });
@@ -132,8 +135,8 @@ export default class UserLoginComponent {
   }
 
   /** After too many attempts the server names the minutes to wait. */
-  private async tellLock({ errorCode, messageLocalized }: RequestError): Promise<void> {
-    if (errorCode !== 'contract_too_many_login_attempts' || !messageLocalized) return;
+  private async tellLock({ messageLocalized }: RequestError): Promise<void> {
+    if (!messageLocalized) return;
     const timeValue = /(\d+)\sMinuten/.exec(messageLocalized)?.[1];
     await this.overlays.tell({
       title: text('Anmeldung'),

@@ -9,7 +9,7 @@ import { FloatingActions } from '@components/floating-actions';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
-import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
+import { AuthenticatorResource, orderUnconfirmed } from '@core/authenticators/authenticator-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import { Loader } from '@core/loading/loader';
@@ -17,7 +17,7 @@ import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
-import { isRefusal } from '@core/rest/request-error';
+import { isRefusal, messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
@@ -131,7 +131,8 @@ export default class UserAuthenticatorsComponent {
       }),
     send: () => this.resource.requestEmobilityAuthenticator(),
     success: text('Ihre Bestellung war erfolgreich.'),
-    failure: text('Bei Ihrer Bestellung ist ein Fehler aufgetreten.'),
+    failure: (error) =>
+      isRefusal(error) ? text('Bei Ihrer Bestellung ist ein Fehler aufgetreten.') : orderUnconfirmed,
   });
 
   private readonly activate = action({
@@ -139,12 +140,14 @@ export default class UserAuthenticatorsComponent {
       this.resource.addEmobilityAuthenticator(card),
     success: ({ messageLocalized }) => messageLocalized || text('Ihre RFID-Karte wurde aktiviert.'),
     done: (_, __, close) => this.closeAndReload(close),
+    failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 
   private readonly activateAuthenticatorForEmployee = action({
     send: (id: string) => this.employeeResource.activateEmployeeAuthenticator(this.employee()!.id, id),
     done: (): Promise<unknown> =>
       Promise.all([this.overlays.closeModal('user-authenticators'), this.authenticators.reload()]),
+    failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 
   protected editRFID({ id }: Authenticator): Promise<boolean> {
@@ -194,8 +197,8 @@ export default class UserAuthenticatorsComponent {
     return close();
   }
 
-  /** A refusal may mean that the key is no longer as the list shows it. */
-  private reloadAndSay(message: string): string {
+  /** After a failure the keys may no longer be as the list shows them. */
+  private reloadAndSay(message: string | undefined): string | undefined {
     void this.authenticators.reload();
     return message;
   }

@@ -7,8 +7,6 @@ import { CountryNamePipe } from '@components/pipes/country-name-pipe';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import { Loader } from '@core/loading/loader';
-import { CurrencyService } from '@core/texts/currency-service';
-import { CurrencyField } from '@models/currency-table';
 import { getPhone } from '@models/employee';
 import { contractLoadFailure, ContractResource } from '../contract-resource';
 
@@ -29,7 +27,6 @@ import { contractLoadFailure, ContractResource } from '../contract-resource';
 })
 export class AccountEmployeeComponent {
   private readonly contractResource = inject(ContractResource);
-  private readonly currencies = inject(CurrencyService);
   private readonly employeeResource = inject(EmployeeListResource);
 
   protected readonly getPhone = getPhone;
@@ -50,8 +47,6 @@ export class AccountEmployeeComponent {
     if (!rates) return undefined;
     const own = rates.records.at(0);
     const value = own ? own.reimbursementValue : rates.defaultReimbursementValue || null;
-    return value === null
-      ? undefined
-      : { value, unit: this.currencies.get(CurrencyField.SUBUNIT, rates.currency) };
+    return value === null ? undefined : { value, unit: rates.subunit };
   });
 }

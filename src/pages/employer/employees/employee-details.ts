@@ -15,8 +15,8 @@ import { type Employee, getPhone } from '@models/employee';
 import { forkJoin, startWith } from 'rxjs';
 import { EmployeeNamePipe } from '../employee-name-pipe';
 import { LateValue } from '../late-value';
+import { QuantityPipe } from '../quantity-pipe';
 import { type Extras, requestsFor } from './employee-extras';
-import { RatePipe } from './rate-pipe';
 
 @Component({
   selector: 'employee-details',
@@ -32,7 +32,7 @@ import { RatePipe } from './rate-pipe';
     LateValue,
     LoadState,
     PageHeader,
-    RatePipe,
+    QuantityPipe,
   ],
   templateUrl: './employee-details.html',
 })

@@ -10,7 +10,7 @@ import { catchError, forkJoin, map, mergeMap, type Observable, of, range, tap } 
 export interface Rates {
   readonly reimbursementValue: number | null;
   readonly defaultReimbursementValue: number | null;
-  readonly currency: string;
+  readonly subunit: string;
 }
 
 /** What a list of employees does not tell. A part is undefined while it is on its way, null when it has failed. */
@@ -25,10 +25,10 @@ export function requestsFor({ uuid }: Employee, resource: EmployeeListResource) 
   return {
     authenticators: resource.queryEmployeeAuthenticator(uuid, today),
     rates: resource.queryEmployeeReimbusementValues(uuid, today).pipe(
-      map(({ records, defaultReimbursementValue, currency }): Rates => {
+      map(({ records, defaultReimbursementValue, subunit }): Rates => {
         const own = records.findLast(({ uuidEmployee }) => uuidEmployee === uuid);
         const reimbursementValue = own && !own.isNone ? own.reimbursementValue : null;
-        return { reimbursementValue, defaultReimbursementValue, currency };
+        return { reimbursementValue, defaultReimbursementValue, subunit };
       }),
     ),
   };
@@ -48,16 +48,20 @@ export class EmployeeExtras {
   /** A reload brings new records. */
   private readonly done = new WeakSet<Employee>();
 
-  constructor(list: Pick<PagedList<Employee>, 'items' | 'isLoading'>, onScreen: () => readonly Employee[]) {
+  constructor(
+    list: Pick<PagedList<Employee>, 'items' | 'isLoading'>,
+    findNearest: (among: ReadonlySet<Employee>) => Employee | undefined,
+  ) {
     const isShown = pageIsShown();
     effect((onCleanup) => {
       if (!isShown() || list.isLoading()) return;
-      const waiting = list.items().filter((employee) => !this.done.has(employee));
+      const waiting = new Set(list.items().filter((employee) => !this.done.has(employee)));
       const takeNext = () => {
-        const next = onScreen().find((employee) => waiting.includes(employee)) ?? waiting[0];
-        return waiting.splice(waiting.indexOf(next), 1)[0];
+        const next = findNearest(waiting) ?? [...waiting][0];
+        waiting.delete(next);
+        return next;
       };
-      const turns = range(0, waiting.length).pipe(mergeMap(() => this.load(takeNext()), employeesAtOnce));
+      const turns = range(0, waiting.size).pipe(mergeMap(() => this.load(takeNext()), employeesAtOnce));
       const running = untracked(() => turns.subscribe());
       onCleanup(() => running.unsubscribe());
     });

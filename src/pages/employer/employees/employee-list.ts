@@ -4,6 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { ListOrTable, type ListView } from '@components/loading/list-or-table';
 import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
+import { NearScreen } from '@components/loading/near-screen';
 import { PagedTable } from '@components/loading/paged-table';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
@@ -15,9 +16,9 @@ import { text, TranslatePipe } from '@core/texts/translator';
 import type { Employee } from '@models/employee';
 import { EmployeeNamePipe } from '../employee-name-pipe';
 import { LateValue } from '../late-value';
+import { QuantityPipe } from '../quantity-pipe';
 import { EmployeeCardComponent } from './employee-card';
 import { EmployeeExtras } from './employee-extras';
-import { RatePipe } from './rate-pipe';
 
 /** An employer's people, with their access keys and rates. */
 @Component({
@@ -35,7 +36,7 @@ import { RatePipe } from './rate-pipe';
     PagedTable,
     PageHeader,
     PullToRefresh,
-    RatePipe,
+    QuantityPipe,
     TranslatePipe,
   ],
   templateUrl: './employee-list.html',
@@ -56,12 +57,17 @@ export default class EmployeeListComponent {
       onEveryVisit: true,
     },
   );
-  protected readonly extras = new EmployeeExtras(
-    this.employees,
-    () => this.table()?.page() ?? this.cards().flatMap((card) => (card.isOnScreen ? [card.employee()] : [])),
-  );
+  protected readonly extras = new EmployeeExtras(this.employees, (waiting) => this.findNearest(waiting));
 
   protected openDetails(employee: Employee): Promise<void> {
     return this.nav.push('employee-details', { employee, extras: this.extras.of(employee) });
+  }
+
+  private findNearest(among: ReadonlySet<Employee>): Employee | undefined {
+    const table = this.table();
+    if (table) return table.page().find((employee) => among.has(employee));
+    const cards = this.cards().filter(({ place, employee }) => place.isNear() && among.has(employee()));
+    const nearest = NearScreen.nearest(cards.map(({ place }) => place));
+    return cards.find(({ place }) => place === nearest)?.employee();
   }
 }

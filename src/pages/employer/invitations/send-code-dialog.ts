@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { DialogBox } from '@components/dialog-box';
 import { text, Translator } from '@core/texts/translator';
 
-/** Asks whether a code is to be sent, and closes with the answer. An alert could not show the code in bold. */
+/** Asks whether a code is to be sent, and closes with true for yes. An alert could not show the code in bold. */
 @Component({
   selector: 'send-code-dialog',
   imports: [DialogBox],

@@ -7,7 +7,7 @@ import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { Loader } from '@core/loading/loader';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
-import { QuantityPipe } from './quantity-pipe';
+import { QuantityPipe } from '../quantity-pipe';
 import { ReimbursementsResource } from './reimbursements-resource';
 
 /** Which of an employee's rates has applied when. */

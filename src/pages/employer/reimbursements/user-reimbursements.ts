@@ -8,7 +8,6 @@ import { LoadState } from '@components/loading/load-state';
 import { PagedTable } from '@components/loading/paged-table';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
-import { RecordCard } from '@components/record-card';
 import { ClientResource } from '@core/editions/client-resource';
 import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import { Loader } from '@core/loading/loader';
@@ -19,8 +18,9 @@ import { toDay, toNumber } from '@models/server-values';
 import { map, type Observable } from 'rxjs';
 import { FloatingButton } from '@components/floating-button';
 import { LateValue } from '../late-value';
+import { QuantityPipe } from '../quantity-pipe';
 import type { CurrentRate } from './current-rate';
-import { QuantityPipe } from './quantity-pipe';
+import { ReimbursementCardComponent } from './reimbursement-card';
 import { maxReimbursementKey, ReimbursementsResource } from './reimbursements-resource';
 
 const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
@@ -43,7 +43,7 @@ const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
     PagedTable,
     PageHeader,
     QuantityPipe,
-    RecordCard,
+    ReimbursementCardComponent,
     TranslatePipe,
   ],
   templateUrl: './user-reimbursements.html',
@@ -54,12 +54,12 @@ export default class UserReimbursementsComponent {
   private readonly employeeListResource = inject(EmployeeListResource);
   private readonly nav = inject(NavService);
 
-  protected readonly isEmployee = this.resource.isEmployee();
+  protected readonly isEmployee = computed(() => this.resource.isEmployee());
   protected readonly reimbursementIndividual = inject(ClientResource).getEnableIndividualReimbursement();
   protected readonly segment = signal<ListView>('list');
 
-  protected readonly rate = new Loader(() => (this.isEmployee ? this.loadOwnRate() : this.loadLimit()), {
-    failure: this.isEmployee ? failure : undefined,
+  protected readonly rate = new Loader(() => (this.isEmployee() ? this.loadOwnRate() : this.loadLimit()), {
+    failure: () => (this.isEmployee() ? failure : ''),
     onEveryVisit: true,
   });
   protected readonly reimbursements = new Loader(() => this.resource.getEmployeeReimbursements(), {
@@ -70,7 +70,7 @@ export default class UserReimbursementsComponent {
 
   /** An employee's form would call a limit that is unknown none. An employer can set one without knowing the last. */
   protected readonly canEdit = computed(
-    () => !!this.rate.value() || (!this.isEmployee && this.rate.hasFailed()),
+    () => !!this.rate.value() || (!this.isEmployee() && this.rate.hasFailed()),
   );
 
   protected createReimbursement(): Promise<void> {

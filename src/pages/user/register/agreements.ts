@@ -79,7 +79,7 @@ export class AgreementControlService {
   private readonly clientResource = inject(ClientResource);
   private readonly termResource = inject(TermResource);
 
-  /** Asks the server whether there is a privacy policy. */
+  /** Loads the privacy policy, to learn whether there is one. */
   getAgreementSections(): Observable<readonly AgreementSection[]> {
     const sections = this.clientResource.getAgreementSections() ?? [];
     const agreements = this.clientResource.getAgreements() ?? [];

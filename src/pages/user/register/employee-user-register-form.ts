@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { AddressFormComponent } from '@components/forms/address-form';
 import { PersonalDataFormComponent } from '@components/forms/personal-data-form';
@@ -6,7 +6,8 @@ import { TextField } from '@components/forms/text-field';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
-import { text } from '@core/texts/translator';
+import { isRefusal } from '@core/rest/request-error';
+import { text, TranslatePipe } from '@core/texts/translator';
 import { RegistrationResource } from '../registration-resource';
 import { toApiEmployee } from './api-users';
 import { PhoneFormComponent } from './phone-form';
@@ -26,6 +27,7 @@ import { UserDataRegisterFormComponent } from './user-data-register-form';
     ReactiveFormsModule,
     RegisterButton,
     TextField,
+    TranslatePipe,
     UserDataRegisterFormComponent,
   ],
   templateUrl: './employee-user-register-form.html',
@@ -37,6 +39,8 @@ export class EmployeeUserRegisterFormComponent {
 
   protected readonly registerForm = employeeForm();
   protected readonly controls = this.registerForm.controls;
+  /** No error code tells why, so the form names the usual reasons. */
+  protected readonly wasRefused = signal(false);
 
   protected readonly register = action({
     form: () => this.registerForm,
@@ -47,6 +51,9 @@ export class EmployeeUserRegisterFormComponent {
     send: () => this.registrationResource.registerEmployee(toApiEmployee(this.registerForm.getRawValue())),
     success: text('Die Registrierung war erfolgreich. Bitte melden Sie sich jetzt an.'),
     done: () => this.nav.setRoot('user-login'),
-    failure: text('Bei der Registrierung trat ein Fehler auf'),
+    failure: (error) => {
+      this.wasRefused.set(isRefusal(error));
+      return text('Bei der Registrierung trat ein Fehler auf');
+    },
   });
 }

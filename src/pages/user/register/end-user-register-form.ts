@@ -1,4 +1,14 @@
-import { Component, computed, effect, inject, input, signal } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  signal,
+} from '@angular/core';
 import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { AddressFormComponent } from '@components/forms/address-form';
 import { CheckboxField } from '@components/forms/checkbox-field';
@@ -9,6 +19,7 @@ import { LoadState } from '@components/loading/load-state';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { followControl } from '@core/forms/follow-control';
+import { revealErrors } from '@core/forms/reveal-errors';
 import { Loader } from '@core/loading/loader';
 import { action } from '@core/overlays/action';
 import { messageOf } from '@core/rest/request-error';
@@ -63,7 +74,9 @@ export class EndUserRegisterFormComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly agreementControlService = inject(AgreementControlService);
   private readonly newContract = inject(NewContract);
+  private readonly injector = inject(Injector);
   private readonly translator = inject(Translator);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   private readonly data = endUserForm();
   protected readonly controls = this.data.controls;
@@ -140,6 +153,9 @@ export class EndUserRegisterFormComponent {
       case 'Die Kundennummer ist bereits vorhanden.':
         return this.translator.translate(text('Account existiert'), { username: `${firstname} ${surname}` });
       case 'An authority with this username already exists!':
+        this.controls.userData.controls.usernames.controls.username.setErrors({ emailTaken: true });
+        // The field is found by its class, which follows with the next rendering.
+        afterNextRender(() => revealErrors(this.registerForm, this.host), { injector: this.injector });
         return text('Die Registrierung ist fehlgeschlagen.');
       default:
         return text('Die Registrierung ist fehlgeschlagen, bitte versuchen Sie es später erneut.');

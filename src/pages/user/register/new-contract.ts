@@ -1,9 +1,10 @@
 import { inject, Injectable } from '@angular/core';
-import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
+import { AuthenticatorResource, orderUnconfirmed } from '@core/authenticators/authenticator-resource';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
+import { isRefusal, isSignedOut } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text } from '@core/texts/translator';
@@ -83,20 +84,28 @@ export class NewContract {
     await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('charging-list-overview'));
     this.userResource.userRegistered.next();
     this.tell(succeeded);
-    if (ordersRfid) await this.orderRfid();
+    if (ordersRfid)
+      await this.authenticatorResource
+        .requestEmobilityAuthenticator()
+        .catch((error: unknown) => this.orderAgain(error));
   }
 
-  private async orderRfid(): Promise<void> {
-    try {
-      await this.authenticatorResource.requestEmobilityAuthenticator();
-    } catch {
-      const triesAgain = await this.overlays.ask({
-        title: text('RFID-Karte'),
-        message: text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.'),
-        confirm: text('Erneut versuchen'),
-      });
-      if (triesAgain) await this.orderRfid();
-    }
+  private async orderAgain(failure: unknown): Promise<void> {
+    if (isSignedOut(failure)) return;
+    const triesAgain = await this.overlays.ask({
+      title: text('RFID-Karte'),
+      message: isRefusal(failure)
+        ? text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.')
+        : orderUnconfirmed,
+      confirm: text('Erneut versuchen'),
+    });
+    if (!triesAgain) return;
+    await this.overlays
+      .whileLoading(() => this.authenticatorResource.requestEmobilityAuthenticator())
+      .then(
+        () => this.tell(text('Ihre Bestellung war erfolgreich.')),
+        (error: unknown) => this.orderAgain(error),
+      );
   }
 
   private tell(message: string): void {

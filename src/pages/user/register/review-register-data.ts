@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, ElementRef, input, viewChild } from '@angular/core';
 import { PageHeader } from '@components/page-header';
 import { closeWith } from '@core/navigation/nav-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -19,4 +19,13 @@ export default class ReviewRegisterDataComponent {
   readonly groups = input.required<readonly SummaryGroup[]>();
 
   readonly close = closeWith<{ submit: boolean }>();
+
+  private readonly footer = viewChild.required<IonFooter, ElementRef<HTMLElement>>(IonFooter, {
+    read: ElementRef,
+  });
+
+  /** Ionic makes every footer a landmark as it renders it, and the wizard beneath has one already. */
+  ionViewDidEnter(): void {
+    this.footer().nativeElement.role = 'none';
+  }
 }

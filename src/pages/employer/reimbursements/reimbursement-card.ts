@@ -1,0 +1,36 @@
+import { CurrencyPipe, DatePipe } from '@angular/common';
+import { Component, inject, input } from '@angular/core';
+import { NearScreen } from '@components/loading/near-screen';
+import { DefaultValuePipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { TranslatePipe } from '@core/texts/translator';
+import type { Reimbursement } from '@models/reimbursement';
+import { QuantityPipe } from '../quantity-pipe';
+
+@Component({
+  selector: 'reimbursement-card',
+  imports: [
+    ClientTextPipe,
+    CurrencyPipe,
+    DatePipe,
+    DefaultValuePipe,
+    QuantityPipe,
+    RecordCard,
+    TranslatePipe,
+  ],
+  templateUrl: './reimbursement-card.html',
+  styles: `
+    :host {
+      --card-height: 130px;
+      display: grid;
+      min-width: 0;
+    }
+  `,
+  hostDirectives: [NearScreen],
+})
+export class ReimbursementCardComponent {
+  readonly reimbursement = input.required<Reimbursement>();
+
+  protected readonly place = inject(NearScreen);
+}
