@@ -36,7 +36,9 @@ test('a driver scrolls through the past and learns why a session cost what it di
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   const cards = cardsOf(app);
   await expect(cards).toHaveCount(20);
-  await expect(app.current.getByRole('heading', { level: 2 }).first()).toHaveText(/^[A-Z][a-zä]+ \d{4}$/);
+  await expect(app.current.getByRole('heading', { level: 2 }).first()).toHaveAccessibleName(
+    /^[A-Z][a-zä]+ \d{4}$/,
+  );
   expect(await app.barriers()).toEqual([]);
 
   await backend.set('getEmobilityTransactions', { times: 1, status: 500 });

@@ -26,7 +26,7 @@ export async function scanCode(translate: (key: string) => string): Promise<stri
     throw new ScanFailure(
       code === cameraRefused
         ? text('Bitte erlauben Sie dieser App in den Einstellungen Ihres Geräts die Nutzung der Kamera.')
-        : text('Das Scannen hat nicht geklappt. Bitte geben Sie die ID von Hand ein.'),
+        : text('Das Scannen hat nicht geklappt. Bitte geben Sie die ID manuell ein.'),
     );
   }
 }

@@ -5,5 +5,5 @@ const text = (key: string) => key;
 export const permissionReasons = {
   camera: text('Mit der Kamera scannen Sie den QR-Code am Ladepunkt.'),
   nfc: text('Mit NFC lesen Sie den Chip am Ladepunkt.'),
-  location: text('Mit Ihrem Standort zeigt die App Ladestationen in Ihrer Nähe.'),
+  location: text('Mit Ihrer Position zeigt die App Ladestationen in Ihrer Nähe.'),
 };

@@ -10,6 +10,7 @@ export const haldenwerkTexts = everywhere({
   'Meine Ladevorgänge': 'Ladevorgänge',
   'Aktiver Ladevorgang': 'Ladestatus',
   Zugriffsschlüssel: 'Ladekarten',
+  ACCESS_KEY: 'Ladekarte',
   INOPERATIVE: 'OUTOFORDER',
   CHARGING: 'OCCUPIED',
   'Orvanta-Tarife': 'Tarife',

@@ -32,7 +32,7 @@ const slides = [
   ['Schon fertig?', 'Den Stand Ihres Ladevorgangs sehen Sie jederzeit in der App.'],
   [
     'Informationen zum Start und Ende des Ladevorgangs.',
-    'Eine Push-Nachricht sagt Ihnen, wann das Laden beginnt und endet.',
+    'Eine Push-Benachrichtigung sagt Ihnen, wann das Laden beginnt und endet.',
   ],
   ['Praktische Ladeübersicht.', 'Alle vergangenen Ladevorgänge und ihre Kosten finden Sie an einem Ort.'],
 ];

@@ -58,7 +58,7 @@ export const orvantaNetwork = {
       },
       {
         headline: 'Tarif einsehen und Ladevorgang starten.',
-        text: 'Vor dem Laden erfahren Sie den Tarif und ob eine „Blockiergebühr“ anfällt. Außerdem sehen Sie, mit welchen Zugangsmedien Sie das Laden freischalten können. Mit „kostenpflichtig starten“ beginnt der Ladevorgang.',
+        text: 'Vor dem Laden erfahren Sie den Tarif und ob eine „Blockiergebühr“ anfällt. Außerdem sehen Sie, mit welchen Zugangsmedien Sie das Laden freischalten können. Mit „Kostenpflichtig starten“ beginnt der Ladevorgang.',
         image: 'introduction-wizard-5.png',
       },
       {

@@ -20,14 +20,14 @@ export class InvitationMail {
     const { edition, clientText } = this;
     const translate = (key: string) => this.translator.translate(key);
     const subjectEnd = edition.getEmployerInvitationEmailSubjectInvitationCode() ? ` ${code}` : '';
-    const subject = translate(edition.getEmployerInvitationEmailSubjectText() + subjectEnd);
+    const subject = translate(edition.getEmployerInvitationEmailSubjectText()) + subjectEnd;
     const codeLabel = clientText.hasText('Einladungscode')
-      ? `${clientText.transform('Einladungscode')}:`
-      : text('Einladungscode:');
+      ? `${translate(clientText.transform('Einladungscode'))}:`
+      : translate(text('Einladungscode:'));
     const link = `${translate(clientText.transform(text('Link:')))} ${edition.getEmployerInvitationUrl()}`;
     const paragraphs = [
       translate(edition.getEmployerInvitationEmailBodyText()),
-      `${translate(codeLabel)} ${code}`,
+      `${codeLabel} ${code}`,
       ...(this.isDevice ? [] : [link]),
       translate(edition.getEmployerInvitationEmailSignatureText()),
     ];

@@ -15,7 +15,7 @@ import { LocationReview } from '../location-form/location-review';
       [form]="addLocationForm()"
       (confirmed)="close(true)"
     >
-      <data-item label="Arbeitnehmer">{{ employeeName() }}</data-item>
+      <data-item label="EMPLOYEE">{{ employeeName() }}</data-item>
     </location-review>
   `,
 })

@@ -23,7 +23,7 @@ import type { ChosenEmployee } from './employee-selection-modal';
       <div class="page-form">
         <location-fields [form]="form.controls.location" />
         <choice-block
-          heading="Arbeitnehmer"
+          heading="EMPLOYEE"
           missingText="Es wurde kein Arbeitnehmer ausgewählt. Bitte auswählen."
           [buttonText]="selectedEmployee() ? 'Ändern' : 'Auswählen'"
           [control]="form.controls.employee"

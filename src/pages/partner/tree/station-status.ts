@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { TranslatePipe } from '@core/texts/translator';
+import { text, TranslatePipe } from '@core/texts/translator';
 import type { TreeStation } from '@models/location-tree';
 import { dotToneOf, sumStatuses } from './device-status';
 
@@ -15,14 +15,17 @@ import { dotToneOf, sumStatuses } from './device-status';
           <span class="dot tone {{ toneOf(evse.status) }}"></span>
         }
       </span>
-      {{ evses.length }} {{ (evses.length > 1 ? 'Ladepunkte' : 'Ladepunkt') | translate }}
+      {{ (evses.length === 1 ? onePoint : points) | translate: { count: evses.length } }}
     </p>
     <ul>
       @for (sum of statusSums(); track sum.statusName) {
         <li>
           <span class="bar tone {{ toneOf(sum.statusName) }}"></span>
-          {{ sum.counter }} {{ (sum.counter > 1 ? 'Ladepunkte' : 'Ladepunkt') | translate }}
-          {{ inSentence(sum.statusName | translate) }}
+          @let status = inSentence(sum.statusName | translate);
+          {{
+            (sum.counter === 1 ? onePointInStatus : pointsInStatus)
+              | translate: { count: sum.counter, status }
+          }}
         </li>
       }
     </ul>
@@ -33,6 +36,10 @@ export class StationStatusComponent {
   readonly station = input.required<TreeStation>();
 
   protected readonly statusSums = computed(() => sumStatuses(this.station().evses));
+  protected readonly onePoint = text('1 Ladepunkt');
+  protected readonly points = text('{{count}} Ladepunkte');
+  protected readonly onePointInStatus = text('1 Ladepunkt {{status}}');
+  protected readonly pointsInStatus = text('{{count}} Ladepunkte {{status}}');
   protected readonly toneOf = dotToneOf;
   /** German nouns further on keep their capital. */
   protected readonly inSentence = (words: string) => words.charAt(0).toLowerCase() + words.slice(1);

@@ -114,6 +114,13 @@ export default class EvseTransactionDetailsComponent {
   protected readonly isProvisional = computed(
     () => this.isRunning() || (this.isDriver && this.bill()?.isFinal === false),
   );
+  protected readonly costLabel = computed(() => {
+    if (this.isProvisional())
+      return this.isDriver
+        ? text('vsl. Kosten ({{currencyUnit}})')
+        : text('vsl. Rückvergütung ({{currencyUnit}})');
+    return this.isDriver ? text('TRANSACTION_DETAILS_COSTS') : text('TRANSACTION_DETAILS_REIMBURSEMENT');
+  });
   protected readonly currencySymbol = computed(() =>
     this.currencyService.get(
       CurrencyField.UNIT,
