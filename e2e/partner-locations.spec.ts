@@ -1,18 +1,12 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
+import { act, addDevice, button, chooseProduct, edition, fill } from './partner.ts';
 
-const edition = 'standortpartner-lumaro';
 const hotel = 'DE/VEL/60001';
 const asPartner = { user: 'standort' };
 
-const button = (within: Locator, name: string) => within.getByRole('button', { name, exact: true });
 const modalOf = (page: Page, title: string) => page.locator('ion-modal', { hasText: title });
 const count = (calls: string[], name: string) => calls.filter((call) => call === name).length;
-
-async function fill(within: Locator, values: Record<string, string>): Promise<void> {
-  for (const [label, value] of Object.entries(values))
-    await within.getByRole('textbox', { name: label, exact: true }).fill(value);
-}
 
 /** The forms that the app posts to an operation from now on. */
 function posted(page: Page, operation: string): Record<string, string>[] {
@@ -38,25 +32,9 @@ const loseResponse = (page: Page, operation: string) =>
 const refuseMaps = (page: Page) =>
   page.addInitScript((key) => localStorage.setItem(key, 'false'), `${edition}_consent_google`);
 
-async function act(app: App, name: string): Promise<void> {
-  await button(app.current, 'Aktionen').click();
-  await button(app.current.locator('floating-actions'), name).click();
-}
-
 async function review(app: App, page: Page, confirm: string): Promise<void> {
   await button(app.current, 'Daten prüfen').click();
   await button(modalOf(page, 'Daten validieren'), confirm).click();
-}
-
-async function chooseProduct(app: App, page: Page, kind: string, product: string): Promise<void> {
-  await page.getByRole('button', { name: kind }).click();
-  await app.current.getByRole('button', { name: product }).click();
-  await button(modalOf(page, 'Nutzungsbedingungen'), 'Ja').click();
-}
-
-async function addDevice(app: App, material: string, serial: string, PIN = 'A1B2'): Promise<void> {
-  await fill(app.current, { 'Material-Nummer (MATNR)': material, 'Seriennummer (SERNR)': serial, PIN });
-  await button(app.current, 'Hinzufügen').click();
 }
 
 test('a partner finds a new location on the map and gives it tariffs and a service partner', async ({
@@ -123,6 +101,7 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   ]);
   expect(assigned).toMatchObject([{ 'tariffZones[0]': '2', 'tariffZones[1]': '12' }]);
 
+  await expect(page.locator('location-add')).toHaveCount(0);
   await button(app.current, 'Zurück').click();
   await expect(app.title('Meine Standorte')).toBeVisible();
 });
@@ -238,6 +217,8 @@ test('a station and its controller are paired, after a wrong PIN and a failed pa
 test('opened by its link, the page for devices finds its products itself', async ({ app, page }) => {
   const retrofits = posted(page, 'activateProduct');
   await app.open(edition, `#/location/add-assets/${hotel}`, asPartner);
+  await expect(page.getByRole('button', { name: 'Vorhandene Ladesäule' })).toBeVisible();
+  await expect(app.current.locator('ion-spinner')).toHaveCount(0);
   await chooseProduct(app, page, 'Vorhandene Ladesäule', 'Weiter');
   await app.current.getByLabel('Hersteller').selectOption('Korvelin');
   await fill(app.current, { 'Material-Nummer': '5402718SW', Seriennummer: '9' });

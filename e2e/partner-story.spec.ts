@@ -1,17 +1,12 @@
-import type { Locator, Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { App, expect, test } from './app.ts';
+import { act, addDevice, button, chooseProduct, edition, fill } from './partner.ts';
 
-const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
-
-async function fill(within: Locator, values: Record<string, string>): Promise<void> {
-  for (const [name, value] of Object.entries(values))
-    await within.getByRole('textbox', { name, exact: true }).fill(value);
-}
-
-async function openFromMap({ current }: App, name: string): Promise<void> {
+async function openFromMap(app: App, name: string): Promise<void> {
+  const { current } = app;
   await current.locator('#stations-map').getByRole('button', { name }).click();
   await button(current.locator('#map-location-panel'), 'Auswählen').click();
+  await expect(app.title('Standort-Details')).toBeVisible();
 }
 
 // Partner and driver both stand in Bonn.
@@ -40,19 +35,20 @@ test('from an empty account to a charging point that earns money', async ({
       iban: 'DE02120300000000202051',
     });
     await backend.post('customer', 'confirmContractMailAddress', { code: (await backend.mails())[0].text });
-    await app.open('standortpartner-lumaro');
+    await app.open(edition);
     await app.signIn('roth');
     await expect(app.title('Meine Standorte')).toBeVisible();
     await goTo('Tickets');
     await expect(app.current).toContainText('Keine Tickets gefunden.');
     await goTo('Dashboard');
     await expect(app.current).toContainText('Für diesen Bereich liegen keine Daten vor');
+    await expect(page.getByText('Beim Aufruf der Daten')).toHaveCount(0);
     await goTo('Meine Standorte');
+    await expect(app.title('Meine Standorte')).toBeVisible();
   });
 
   await test.step('the partner adds the location', async () => {
-    await button(app.current, 'Aktionen').click();
-    await button(app.current, 'Standort anlegen').click();
+    await act(app, 'Standort anlegen');
     await fill(app.current, { 'Name des Standorts': name, 'Name des Betreibers': 'Hoogland' });
     await button(app.current, 'Aktuelle Position ermitteln').click();
     await expect(app.current.getByLabel('Adresse des Standorts')).toHaveValue(/Bonn/);
@@ -63,23 +59,13 @@ test('from an empty account to a charging point that earns money', async ({
   });
 
   await test.step('a controller and a station are paired and appear in the tree', async () => {
-    const addDevice = async (material: string) => {
-      await fill(app.current, {
-        'Material-Nummer (MATNR)': material,
-        'Seriennummer (SERNR)': '7',
-        PIN: 'A1B2',
-      });
-      await button(app.current, 'Hinzufügen').click();
-    };
     await button(tree, 'Ladesäule hinzufügen').click();
-    await page.getByRole('button', { name: 'Neue Ladesäule' }).click();
-    await app.current.getByRole('button', { name: 'Betrieb Basis' }).click();
-    await button(modal, 'Ja').click();
+    await chooseProduct(app, page, 'Neue Ladesäule', 'Betrieb Basis');
     await app.current.getByLabel('Hersteller').selectOption('Korvelin');
-    await addDevice('700SG');
+    await addDevice(app, '700SG', '7');
     await button(modal, 'Ladestation hinzufügen').click();
     await expect(modal).toHaveCount(0);
-    await addDevice('123456SW');
+    await addDevice(app, '123456SW', '7');
     await button(modal, 'Zurück zum Standort').click();
     await expect(tree).toContainText(/Schnellladen.*Steuergerät 7\s*Online.*2 Ladepunkte verfügbar/);
     evseId = await tree.getByRole('heading', { level: 5 }).first().innerText();
@@ -99,8 +85,7 @@ test('from an empty account to a charging point that earns money', async ({
     const driver = new App(phone, backend);
     await driver.open('velmara', '', { user: 'fahrer' });
     await openFromMap(driver, name);
-    await button(driver.current, 'Aktionen').click();
-    await button(driver.current.locator('floating-actions'), 'Störung melden').click();
+    await act(driver, 'Störung melden');
     await phone.getByLabel('Ihre Mitteilung').fill('Die rechte Klappe klemmt.');
     await button(phone.locator('ion-modal'), 'Störung melden').click();
     await driver.current.locator('evse-card', { hasText: evseId }).click();
@@ -120,6 +105,7 @@ test('from an empty account to a charging point that earns money', async ({
     await button(page, 'Neustarten').click();
     await expect(app.toast).toContainText('wird neu gestartet');
     await button(app.current, 'Zurück').click();
+    await expect(app.title('Meine Standorte')).toBeVisible();
   });
 
   await test.step('the dashboard counts it, offline and back again, and the fault is a ticket', async () => {

@@ -1,12 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { expect, test } from './app.ts';
-
-const edition = 'standortpartner-lumaro';
+import { act, edition } from './partner.ts';
 
 test('a report of a fault becomes a ticket, which the partner solves', async ({ app, backend, page }) => {
   await app.open(edition, '#/location/details/DE/VEL/60001', { user: 'standort' });
-  await app.current.getByRole('button', { name: 'Aktionen', exact: true }).click();
-  await app.current.getByRole('button', { name: 'Störung melden' }).click();
+  await act(app, 'Störung melden');
   const report = page.locator('ion-modal');
   await report.getByLabel('Ihre Mitteilung').fill('Die Klappe klemmt.');
   await report.getByRole('button', { name: 'Störung melden' }).click();
@@ -16,8 +14,8 @@ test('a report of a fault becomes a ticket, which the partner solves', async ({ 
   const newest = app.current.getByRole('article').first();
   await expect(newest).toContainText('Die Klappe klemmt.');
   await expect(newest).toContainText('Hotel Rheinblick');
-  const solve = async () => {
-    await newest.getByRole('button', { name: 'Ticket erledigt' }).click();
+  const solve = async (ticket = newest) => {
+    await ticket.getByRole('button', { name: 'Ticket erledigt' }).click();
     await page.getByRole('button', { name: 'Ich bin sicher' }).click();
   };
   await backend.set('solveEmobilityTicket', { times: 1, body: '{"success":false}' });
@@ -28,6 +26,16 @@ test('a report of a fault becomes a ticket, which the partner solves', async ({ 
   await expect(newest).toContainText('Behoben am');
   await expect(newest.getByRole('button')).toBeHidden();
   expect(await app.barriers()).toEqual([]);
+
+  // While the list is still loading after one ticket, the next can be solved.
+  await backend.set('getEmobilityTickets', { delay: 20_000 });
+  for (const at of [1, 2]) {
+    await solve(app.current.getByRole('article').nth(at));
+    await expect
+      .poll(async () => (await backend.calls()).filter((name) => name === 'solveEmobilityTicket'))
+      .toHaveLength(2 + at);
+    await expect(page.locator('ion-loading')).toHaveCount(0);
+  }
 });
 
 test('tickets come ten at a time, in the order chosen, and as a file', async ({ app, backend, page }) => {

@@ -1,12 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
+import { button, edition } from './partner.ts';
 
-const edition = 'standortpartner-lumaro';
 const [hotel, carPark, unbuilt] = [60_001, 60_002, 60_007].map((id) => `#/location/details/DE/VEL/${id}`);
 const [bare, charging, unpaired] = ['DE*VEL*E70001*1', 'DE*VEL*E70002*1', 'DE*VEL*E70003'];
 const user = 'standort';
 
-const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
 const point = (app: App, id: string) => app.current.locator('card-subsection', { hasText: id });
 const controller = (app: App, name: string) => app.current.locator('section', { hasText: name });
 
@@ -135,6 +134,9 @@ test('a sticker is registered by its link, whatever is tried before', async ({ a
   expect(await app.barriers()).toEqual([]);
   await button(modal, 'Abschließen').click();
   await expect(app.toast).toContainText('Diesen Aufkleber kennen wir nicht.');
+  await button(modal, 'Scan Code').click();
+  await page.evaluate(() => dispatchEvent(new CustomEvent('code', { detail: 'https://ladepunkt.example/' })));
+  await expect(app.toast).toContainText('Versuchen Sie es später erneut.');
   await touchTag('ladepunkt.example/dAsc2f');
   await expect(app.toast).toContainText('Der Aufkleber wurde registriert.');
   await expect(modal).toBeHidden();
@@ -153,10 +155,23 @@ test('an edition closes what its switches name', async ({ app, page }) => {
   await app.open(edition, hotel, { user, fields: { [edition]: closed } });
   await expect((await openMenu(app, bare)).locator('ion-item')).toHaveText(['Störung melden']);
   await expect(app.current).not.toContainText(/QR-|Tarif/);
+  expect(await app.barriers()).toEqual([]);
   await page.goto(`/${unbuilt}`);
   await visitAgain(app, page);
   await expect(app.current).toContainText('Noch kein Steuergerät oder Ladestation hinzugefügt');
   await expect(button(app.current, 'Ladesäule hinzufügen')).toBeHidden();
+});
+
+test('Brivo closes the change of tariffs, but not that of the ad hoc tariff', async ({ app, page }) => {
+  await app.open('standortpartner-korvelin-brivo', hotel, { user });
+  await button(app.current, 'Ad-Hoc-Tarif auswählen').click();
+  await page.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
+  await expect(app.toast).toContainText('Der ausgewählte Ad-Hoc-Tarif wurde erfolgreich geändert.');
+
+  await choose(app, bare, 'Ladepunkt bearbeiten');
+  await button(page, 'Hinweis: Roaming').click();
+  await expect(page.getByRole('dialog', { name: 'Roaming' })).toContainText('Für das aktivierte Roaming');
+  expect(await app.barriers()).toEqual([]);
 });
 
 test('a tree that could not be loaded says so, and then shows all of its 50 stations', async ({

@@ -1,6 +1,7 @@
 import { stations } from '../locations.ts';
 import { type Envelope, operation } from '../rest.ts';
 import { business } from './business.ts';
+import { get } from './common.ts';
 
 const colors: Readonly<Record<string, string>> = {
   AVAILABLE: '#147a3d',
@@ -39,7 +40,7 @@ operation(
       points.map(({ point }) => world.use(stations).statusOf(point)),
     );
   },
-  { contexts: ['contract'] },
+  get,
 );
 
 operation(
@@ -52,5 +53,5 @@ operation(
       controllers.map((controller) => (isOnline(controller) ? 'Online' : 'Offline')),
     );
   },
-  { contexts: ['contract'] },
+  get,
 );

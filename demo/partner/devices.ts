@@ -7,14 +7,11 @@ import { type Call, type Envelope, operation, page, refuse } from '../rest.ts';
 import { business, type Site } from './business.ts';
 import type { Plugs } from './demo-sites.ts';
 import { products } from './products.ts';
-
-const forPartners = { contexts: ['contract'] } as const;
-const post = { method: 'POST', ...forPartners } as const;
+import { get, post, unknownSite } from './common.ts';
 
 /** Serial numbers and charge box identities. */
 const registered = () => new Set<string>();
 
-const unknownSite = refuse('Diesen Standort gibt es nicht.');
 const unknownProduct = refuse('Dieses Produkt gibt es nicht.');
 
 function register(call: Call, { isRetrofit }: { isRetrofit: boolean }): Envelope {
@@ -89,8 +86,8 @@ const manufacturers = [...new Set(catalogue.map(([brandName]) => brandName))].ma
   brandName,
 }));
 
-operation('getEmobilityStationManufacturers', ({ query }) => page(manufacturers, query), forPartners);
-operation('getEmobilityStationModels', ({ query }) => page(models, query), forPartners);
+operation('getEmobilityStationManufacturers', ({ query }) => page(manufacturers, query), get);
+operation('getEmobilityStationModels', ({ query }) => page(models, query), get);
 
 operation(
   'addEmobilityStation',

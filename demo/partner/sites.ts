@@ -1,8 +1,7 @@
 /** Creating and changing a partner's locations, and the firms that service them. */
-import { type Envelope, operation, page, refuse } from '../rest.ts';
+import { type Envelope, operation, refuse } from '../rest.ts';
 import { business, type Site, type SiteData } from './business.ts';
-
-const post = { method: 'POST', contexts: ['contract'] } as const;
+import { get, pageWithIds, post, unknownSite } from './common.ts';
 
 const servicePartners = [
   'Elektro Brandscheid GmbH',
@@ -30,13 +29,9 @@ operation(
       .filter(({ id }) => !query.has('locationId') || id === site?.servicePartnerId)
       .filter(({ name }) => name.toLowerCase().includes(wanted))
       .toSorted((a, b) => a.name.localeCompare(b.name, 'de'));
-    const { records } = page(found, query).data as { records: { id: string; data: object }[] };
-    return {
-      success: true,
-      data: { records: records.map(({ id, data }) => ({ id, data: { id, ...data } })) },
-    };
+    return pageWithIds(found, query);
   },
-  { contexts: ['contract'] },
+  get,
 );
 
 const requiredFields = {
@@ -95,7 +90,7 @@ operation(
   'changeEmobilityLocationDataById',
   ({ world, user, query, form }) => {
     const site = world.use(business).siteOf(user.email, query.get('locationId'));
-    if (!site) return refuse('Diesen Standort gibt es nicht.');
+    if (!site) return unknownSite;
     if (form.has('identifier')) return refuse('Die Short-ID lässt sich nicht ändern.');
     return save(form, (data) => Object.assign(site, { data }));
   },

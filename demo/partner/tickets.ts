@@ -3,6 +3,7 @@ import { operation, page, refuse } from '../rest.ts';
 import type { World } from '../world.ts';
 import { business, type Site } from './business.ts';
 import { demoPartner } from './demo-sites.ts';
+import { get, post } from './common.ts';
 
 interface Incident {
   readonly type: string;
@@ -90,8 +91,6 @@ const toRow = ({ site, createdAt, resolvedAt, ...ticket }: Ticket) => ({
   ticketStatus: resolvedAt ? 'resolved' : 'new',
 });
 
-const contexts = ['contract'];
-
 operation(
   'getEmobilityTickets',
   ({ world, user, query }) => {
@@ -100,7 +99,7 @@ operation(
       rows.sort((a, b) => a.ticketStatus.localeCompare(b.ticketStatus));
     return page(rows, query);
   },
-  { contexts },
+  get,
 );
 
 operation(
@@ -114,7 +113,7 @@ operation(
     ticket.resolvedAt ??= world.now();
     return { success: true };
   },
-  { contexts, method: 'POST' },
+  post,
 );
 
 /** Anybody can write a comment: a spreadsheet must not take it for a formula. */
@@ -143,5 +142,5 @@ operation(
     const csv = lines.map((cells) => `${cells.map((cell) => toCell(cell)).join(';')}\r\n`).join('');
     return new Response(csv, { headers: { 'Content-Type': 'text/csv; charset=utf-8' } });
   },
-  { contexts },
+  get,
 );

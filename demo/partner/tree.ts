@@ -1,14 +1,12 @@
 import type { ConnectorStatus } from '../../src/models/connector-enums.ts';
 import { stations } from '../locations.ts';
-import { batch, type Call, type Envelope, operation, refuse } from '../rest.ts';
+import { type Call, type Envelope, operation, refuse } from '../rest.ts';
 import { adHocZones, tariffZones } from '../tariffs.ts';
 import type { World } from '../world.ts';
 import { business, type ChargePoint, type Station } from './business.ts';
+import { get, pageWithIds, post, unknownSite } from './common.ts';
 
-const post = { method: 'POST', contexts: ['contract'] } as const;
 const rebootTakes = 45_000; // ms
-
-const unknownSite = refuse('Diesen Standort gibt es nicht.');
 
 /** The tree names a state as the devices do: "Available". */
 const spelled = (status: ConnectorStatus) => status[0] + status.slice(1).toLowerCase();
@@ -66,11 +64,12 @@ operation(
   ({ world, user, query }) => {
     const site = world.use(business).siteOf(user.email, query.get('locationId'));
     if (!site) return unknownSite;
-    // Unlike other lists, this one repeats each id among the data.
-    const records = batch(site.controllers, query).map(({ id, name }) => ({ id, data: { id, name } }));
-    return { success: true, data: { records } };
+    return pageWithIds(
+      site.controllers.map(({ id, name }) => ({ id, name })),
+      query,
+    );
   },
-  { contexts: ['contract'] },
+  get,
 );
 
 operation(
@@ -109,13 +108,14 @@ operation(
 
 /** Finds a charging point of the user's by the field that holds its key. */
 const withPoint =
-  (field: string, answer: (point: ChargePoint, call: Call, station: Station) => Envelope) => (call: Call) => {
+  (field: string, respond: (point: ChargePoint, call: Call, station: Station) => Envelope) =>
+  (call: Call) => {
     const uid = call.query.get(field) ?? call.form.get(field);
     const found = call.world
       .use(business)
       .allPoints()
       .find(({ site, point }) => site.owner === call.user.email && point.uid === uid);
-    return found ? answer(found.point, call, found.station) : refuse('Diesen Ladepunkt gibt es nicht.');
+    return found ? respond(found.point, call, found.station) : refuse('Diesen Ladepunkt gibt es nicht.');
   };
 
 operation(

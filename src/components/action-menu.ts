@@ -29,7 +29,12 @@ export class ActionMenu {
     if (this.platform.isMobile) return this.openSheet(title, entries);
     const options = entries.map(({ label }) => label);
     return this.runChosen(async () => {
-      const chosen = await this.overlays.openPopover<string>(CallToActionListComponent, { options }, event);
+      const chosen = await this.overlays.openPopover<string>(
+        CallToActionListComponent,
+        { options },
+        title,
+        event,
+      );
       return entries.find(({ label }) => label === chosen);
     });
   }

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { Subject } from 'rxjs';
+import { of, Subject } from 'rxjs';
 import { Utilities } from '../overlays/utilities';
+import { readList, required } from '../rest/envelope';
 import { UserResource } from '../session/user-resource';
 import { PagedList } from './paged-list';
 
@@ -39,6 +40,22 @@ describe('PagedList', () => {
     expect(ids()).toEqual([1, 2, 3, 4]);
     void list.loadMore();
     expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/2', '5/2']);
+  });
+
+  it('counts an unreadable row as part of its batch, and so reaches the rows behind it', async () => {
+    const rows = [1, null, 3, null, 5];
+    const read = readList((id: number | null) => ({ id: required(id, 'its id') }));
+    const request = vi.fn((offset: number, limit: number) =>
+      of(read({ data: rows.slice(offset, offset + limit) })),
+    );
+    list = TestBed.runInInjectionContext(
+      () => new PagedList(request, { limit: 3, endsWithShortBatch: true }),
+    );
+    TestBed.tick();
+    await list.loadMore();
+    await list.loadMore();
+    expect(ids()).toEqual([1, 3, 5]);
+    expect(request.mock.calls.map(([offset]) => offset)).toEqual([0, 3]);
   });
 
   it('drops what an earlier load still brings', () => {

@@ -1,5 +1,6 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
 import { finalize, type Observable, Subscription, tap } from 'rxjs';
+import { countRows } from '../rest/envelope';
 import { Loader, type Loading, type LoadOptions } from './loader';
 
 interface PagingOptions extends LoadOptions {
@@ -18,6 +19,7 @@ export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'has
 /**
  * A list that the server delivers in batches. A batch stands at the offset it was asked for, so the fresh one takes
  * the place of the stored one, and no id shows twice. A reload drops the further batches once its own has come.
+ * The request must deliver the reader's own array: a copy no longer knows of the rows that were left out.
  */
 export class PagedList<T extends { readonly id: unknown }> implements Loading {
   private readonly request: (offset: number, limit: number) => Observable<readonly T[]>;
@@ -66,7 +68,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     const first = this.first.value();
     if (!first || this.isBusy()) return Promise.resolve();
     const { limit, nextLimit = limit, endsWithShortBatch } = this.options;
-    const offset = [first, ...this.further().values()].flat().length;
+    const offset = [first, ...this.further().values()].reduce((sum, batch) => sum + countRows(batch), 0);
     if (endsWithShortBatch && offset < limit + this.further().size * nextLimit) return Promise.resolve();
     this.more.set('loading');
     return new Promise((resolve) => {

@@ -40,7 +40,8 @@ export class Overlays {
   private readonly translator = inject(Translator);
 
   private readonly modals = new Map<Page, Promise<HTMLIonModalElement>>();
-  private hasDialog = false;
+  private hasPopover = false;
+  private isChoosing = false;
 
   /**
    * Opens a page as a modal with a stack of its own, and resolves with what it was closed with: nothing when it was
@@ -83,22 +84,30 @@ export class Overlays {
     return modal;
   }
 
-  /** Shows a small component at the place that was tapped; resolves with what it was closed with. */
-  openPopover<R>(component: Type<unknown>, parameters: object, event: Event): Promise<R | undefined> {
-    return this.presentPopover({ component, componentProps: { ...parameters }, event });
-  }
-
-  /** The same in the middle of the screen, for a `dialog-box` with more than an alert's plain text. One at a time. */
-  async openDialog<R>(component: Type<unknown>, parameters: object, title: string): Promise<R | undefined> {
-    if (this.hasDialog) return undefined;
-    this.hasDialog = true;
-    const htmlAttributes = { role: 'dialog', 'aria-label': this.translator.translate(title) };
+  /**
+   * Shows a small component at the place that was tapped, one at a time; resolves with what it was closed with. The
+   * title names it for screen readers.
+   */
+  async openPopover<R>(
+    component: Type<unknown>,
+    parameters: object,
+    title: string,
+    event?: Event,
+  ): Promise<R | undefined> {
+    if (this.hasPopover) return undefined;
+    this.hasPopover = true;
     return this.presentPopover<R>({
       component,
       componentProps: { ...parameters },
-      htmlAttributes,
-      arrow: false,
-    }).finally(() => (this.hasDialog = false));
+      htmlAttributes: { role: 'dialog', 'aria-label': this.translator.translate(title) },
+      event,
+      arrow: !!event,
+    }).finally(() => (this.hasPopover = false));
+  }
+
+  /** The same in the middle of the screen, for a `dialog-box` with more than an alert's plain text. */
+  openDialog<R>(component: Type<unknown>, parameters: object, title: string): Promise<R | undefined> {
+    return this.openPopover(component, parameters, title);
   }
 
   private async presentPopover<R>(options: PopoverOptions): Promise<R | undefined> {
@@ -134,6 +143,8 @@ export class Overlays {
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
   async choose<T>({ options, subtitle, chosen, ...question }: Choice<T>): Promise<T | undefined> {
+    if (this.isChoosing) return undefined;
+    this.isChoosing = true;
     const { data, role } = await this.showAlert(
       question,
       [{ text: this.translator.translate(text('Abbrechen')), role: 'cancel' }],
@@ -150,7 +161,7 @@ export class Overlays {
           },
         })),
       },
-    );
+    ).finally(() => (this.isChoosing = false));
     return role === 'confirm' ? options[data?.values ?? -1]?.value : undefined;
   }
 

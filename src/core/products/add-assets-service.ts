@@ -17,16 +17,11 @@ export interface ProductOffer {
 /** Finds the products under which a site partner can add a device. Whoever closes its question gets no offer. */
 @Injectable({ providedIn: 'root' })
 export class AddAssetsService {
-  private readonly productResource = inject(ProductResource);
   private readonly clientResource = inject(ClientResource);
   private readonly overlays = inject(Overlays);
 
-  async getProducts(): Promise<ProductOffer | undefined> {
-    return this.narrow(await this.productResource.getProcessedEmobilityAssetsProducts());
-  }
-
   /** Asks for the kind of station, where some products are for existing ones. */
-  async narrow(all: readonly NonCommodityProduct[]): Promise<ProductOffer | undefined> {
+  async getProducts(all: readonly NonCommodityProduct[]): Promise<ProductOffer | undefined> {
     const prefix = this.clientResource.getLppProductPrefix();
     const withCode = all.filter(({ productCode }) => prefix && productCode.includes(prefix));
     const type = withCode.length ? await this.overlays.openModal('asset-type-selection') : AssetType.NEW;
@@ -37,7 +32,7 @@ export class AddAssetsService {
   }
 }
 
-/** `getProducts` on a tap, with the question after the overlay. Declared as a field of a component. */
+/** Loads the products on a tap; `getProducts` follows once the overlay is gone. Declared as a field of a component. */
 export function offerProducts<Args extends unknown[]>(
   open: (offer: ProductOffer, ...args: Args) => unknown,
 ): Action<Args> {
@@ -46,7 +41,7 @@ export function offerProducts<Args extends unknown[]>(
   return action<Args, NonCommodityProduct[]>({
     send: () => productResource.getProcessedEmobilityAssetsProducts(),
     done: async (all, ...args) => {
-      const offer = await addAssetsService.narrow(all);
+      const offer = await addAssetsService.getProducts(all);
       if (offer) await open(offer, ...args);
     },
   });

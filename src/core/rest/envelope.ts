@@ -54,6 +54,11 @@ export interface Entry<Row> {
   readonly data: Row;
 }
 
+const rowCounts = new WeakMap<readonly unknown[], number>();
+
+/** How many rows the response had that a list was read from, with those left out: what the server's offsets count. */
+export const countRows = (models: readonly unknown[]) => rowCounts.get(models) ?? models.length;
+
 /** One bad row costs that row. A list of nothing but bad rows is no empty list: it is unreadable. */
 function toModels<Row, T>(rows: unknown, toModel: (row: Row) => T): T[] {
   if (!Array.isArray(rows)) throw new Error('The response lacks its list.');
@@ -66,5 +71,6 @@ function toModels<Row, T>(rows: unknown, toModel: (row: Row) => T): T[] {
     }
   });
   if (rows.length && !models.length) throw new Error('No row of the response can be read.');
+  rowCounts.set(models, rows.length);
   return models;
 }

@@ -26,9 +26,9 @@ export class TariffZoneResource extends RestResource {
   }
 
   /** The server has one list of zones, and only their names tell the ad hoc tariffs from the ordinary ones. */
-  isAdHoc({ name }: { readonly name: string }): boolean {
+  isAdHoc({ name }: { readonly name: string | null }): boolean {
     const prefix = this.clientResource.getAdHocTariffPrefix();
-    return !!prefix && name.includes(prefix);
+    return !!prefix && !!name?.includes(prefix);
   }
 
   /** Gives a location another ordinary zone, and leaves it its ad hoc tariff. */

@@ -1,5 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { PopoverInfoComponent } from '@components/popover-info';
+import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -8,22 +9,13 @@ import { TranslatePipe } from '@core/texts/translator';
 /** An information icon that opens an explanation: a modal on a phone, a popover elsewhere. */
 @Component({
   selector: 'info-button',
-  imports: [ClientTextPipe, TranslatePipe],
+  imports: [ClientTextPipe, SquareIconButtonComponent, TranslatePipe],
   template: `
-    <button type="button" (click)="presentPopover($event)">
-      <span class="icon icon-lm-info-circle" aria-hidden="true"></span>
-      <span class="visually-hidden">{{ 'Hinweis' | translate }}: {{ topic() | clientText | translate }}</span>
-    </button>
-  `,
-  styles: `
-    button {
-      display: grid;
-      place-items: center;
-      width: var(--target);
-      height: var(--target);
-      background: none;
-      color: var(--brand-strong);
-    }
+    <square-icon-button
+      iconName="lm-info-circle"
+      label="{{ 'Hinweis' | translate }}: {{ topic() | clientText | translate }}"
+      (onClick)="presentPopover($event)"
+    />
   `,
 })
 export class InfoButton {
@@ -38,6 +30,6 @@ export class InfoButton {
     const message = this.message();
     if (this.isMobile)
       await this.overlays.openModal('information-popover-selector', { title: this.topic(), message });
-    else await this.overlays.openPopover(PopoverInfoComponent, { popoverInfo: message }, event);
+    else await this.overlays.openPopover(PopoverInfoComponent, { popoverInfo: message }, this.topic(), event);
   }
 }

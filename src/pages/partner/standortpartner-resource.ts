@@ -86,7 +86,10 @@ export class StandortpartnerResource extends RestResource {
     return this.request('getEmobilityControllers', {
       context: 'contract',
       query: { locationId, offset: 0, limit: 100 },
-      read: readRecords(({ id, name }: Controller) => ({ id: String(required(id, 'its id')), name })),
+      read: readRecords(({ id, name }: Controller) => ({
+        id: String(required(id, 'its id')),
+        name: name ?? '',
+      })),
     });
   }
 
@@ -94,7 +97,7 @@ export class StandortpartnerResource extends RestResource {
     return this.post('rebootEmobilityController', { query: { controllerId } });
   }
 
-  /** Unlike a driver's start, this one is not looked out for and followed: the car is somebody else's. */
+  /** Unlike a driver's start, this one is not followed: the car is somebody else's. */
   startEmobilityTransaction(authenticatorId: string, chargePointEvse: string) {
     return this.request('startEmobilityTransaction', { form: { authenticatorId, chargePointEvse } });
   }

@@ -22,9 +22,10 @@ function toPoint(point: unknown, at: number): Report['data'][number] {
   return { name: String(name ?? at + 1), y: toNumber(y), color };
 }
 
-function readReports(envelope: Envelope, title: string): Report[] {
-  if (!envelope.success || envelope.messageLocalized === noValues)
-    throw new RequestError('refused', 200, envelope);
+/** Null when the partner has no device of the kind. */
+function readReports(envelope: Envelope, title: string): Report[] | null {
+  if (envelope.messageLocalized === noValues) return null;
+  if (!envelope.success) throw new RequestError('refused', 200, envelope);
   const toReport = (row: Omit<Report, 'data'> & { data?: unknown[] }) => ({
     ...row,
     name: row.name || title,
@@ -35,15 +36,24 @@ function readReports(envelope: Envelope, title: string): Report[] {
 
 @Injectable({ providedIn: 'root' })
 export class DashboardResource extends RestResource {
-  /** The states of the partner's charging points, then those of the controllers. */
+  /** The states of the partner's charging points, then those of the controllers: both or neither. */
   async getDashboardData(): Promise<Report[]> {
     const titles = {
       getChargePointStatusesForContract: text('Ladepunkte'),
       getControllerStatusesForContract: text('Steuergeräte'),
     };
-    const reports = Object.entries(titles).map(([name, title]) =>
-      this.call(name, { context: 'contract', read: (envelope) => readReports(envelope, title) }),
+    const reports = await Promise.all(
+      Object.entries(titles).map(([name, title]) =>
+        this.call(name, {
+          context: 'contract',
+          ordinaryRefusals: 'all',
+          read: (envelope) => readReports(envelope, title),
+        }),
+      ),
     );
-    return (await Promise.all(reports)).flat();
+    // An account without devices is no failure.
+    if (reports.every((report) => !report)) return [];
+    if (!reports.every((report) => !!report)) throw new RequestError('refused', 200);
+    return reports.flat();
   }
 }

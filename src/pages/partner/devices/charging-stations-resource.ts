@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { readRecords } from '@core/rest/envelope';
+import { readRecords, required } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
 import type { StationManufacturer, StationModel } from '@models/partner-records';
 
@@ -17,7 +17,9 @@ export class ChargingStationsResource extends RestResource {
     return this.request('getEmobilityStationManufacturers', {
       context: 'contract',
       query: { limit, offset },
-      read: readRecords((manufacturer: StationManufacturer) => manufacturer),
+      read: readRecords(({ brandName }: StationManufacturer) => ({
+        brandName: required(brandName, 'its name'),
+      })),
     });
   }
 
@@ -25,7 +27,11 @@ export class ChargingStationsResource extends RestResource {
     return this.request('getEmobilityStationModels', {
       context: 'contract',
       query: { limit, offset },
-      read: readRecords((model: StationModel) => model),
+      read: readRecords(({ brandName, uuid, modelName }: StationModel) => ({
+        brandName,
+        uuid: required(uuid, 'its id'),
+        modelName: required(modelName, 'its name'),
+      })),
     });
   }
 

@@ -1,7 +1,8 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, effect, inject, input, linkedSignal, signal, untracked } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { of } from 'rxjs';
 import { LoadState } from '@components/loading/load-state';
 import { NoteAlertComponent } from '@components/note-alert';
 import { ClientResource } from '@core/editions/client-resource';
@@ -9,6 +10,7 @@ import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { AddAssetsService, type ProductOffer } from '@core/products/add-assets-service';
+import { ProductResource } from '@core/products/product-resource';
 import { isRefusal } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { NonCommodityProduct } from '@models/product';
@@ -49,12 +51,17 @@ export default class LocationAddAssetsComponent {
 
   private readonly resource = inject(StandortpartnerResource);
   private readonly addAssetsService = inject(AddAssetsService);
+  private readonly productResource = inject(ProductResource);
   private readonly dialogs = inject(DeviceDialogs);
   private readonly nav = inject(NavService);
 
   protected readonly showManufacturesSelection =
     inject(ClientResource).getLppEnableNewChargingStationsFromModelList();
-  protected readonly offer = new Loader(() => this.findOffer());
+  protected readonly available = new Loader<readonly NonCommodityProduct[]>(() => {
+    const products = this.products();
+    return products ? of(products) : this.productResource.getProcessedEmobilityAssetsProducts();
+  });
+  protected readonly offer = signal<ProductOffer | undefined>(undefined);
   protected readonly selectedProduct = signal<NonCommodityProduct | undefined>(undefined);
   /** The product is booked with the first device of a pair. */
   private readonly productToBook = linkedSignal(this.selectedProduct);
@@ -75,7 +82,7 @@ export default class LocationAddAssetsComponent {
         ...this.emobilityAssetsForm.getRawValue(),
         locationId: this.locationId(),
       };
-      return this.resource.addEmobilityAssets(assets, this.offer.value()!.isNew);
+      return this.resource.addEmobilityAssets(assets, this.offer()!.isNew);
     },
     failure: (error) => (isRefusal(error) ? this.dialogs.tellFailure(error) : this.dialogs.tellUnconfirmed()),
     done: (created) => this.goOn(created),
@@ -104,14 +111,20 @@ export default class LocationAddAssetsComponent {
     done: () => this.nav.pop(),
   });
 
-  private async findOffer(): Promise<ProductOffer | undefined> {
-    const products = this.products();
-    const offer = products
+  constructor() {
+    effect(() => {
+      const products = this.available.value();
+      if (products) untracked(() => void this.makeOffer(products));
+    });
+  }
+
+  private async makeOffer(products: readonly NonCommodityProduct[]): Promise<void> {
+    const offer = this.products()
       ? { isNew: this.isNewAsset(), products }
-      : await this.addAssetsService.getProducts();
-    if (!offer) await this.nav.pop();
-    else if (!offer.isNew) this.emobilityAssetsForm.enable();
-    return offer;
+      : await this.addAssetsService.getProducts(products);
+    if (!offer) return this.nav.pop();
+    if (!offer.isNew) this.emobilityAssetsForm.enable();
+    this.offer.set(offer);
   }
 
   private async goOn(created: CreatedAssets): Promise<unknown> {

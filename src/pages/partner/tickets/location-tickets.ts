@@ -90,11 +90,18 @@ export default class LocationTicketsComponent {
   });
 
   protected readonly solveTicket = action({
+    confirm: () =>
+      this.overlays.ask({
+        title: text('Ticket erledigen'),
+        message: text('Sind Sie sicher, dass dieses Ticket erledigt ist?'),
+        confirm: text('Ich bin sicher'),
+      }),
     send: async ({ id, status }: Ticket) =>
       status === TicketStatus.NEW && this.ticketsResource.solveEmobilityTicket(id),
     success: (wasSent) =>
       wasSent ? text('Das Ticket wurde erfolgreich erledigt.') : text('Das Ticket ist bereits erledigt.'),
-    done: () => this.tickets.reload(),
+    // The next ticket need not wait for the list.
+    done: () => void this.tickets.reload(),
     failure: text('Das Ticket konnte leider nicht als erledigt markiert werden.'),
   });
 

@@ -1,3 +1,4 @@
+import { required } from '@core/rest/envelope';
 import { TicketStatus, TicketType } from '@models/location-enums';
 import { toDate } from '@models/server-values';
 
@@ -18,7 +19,7 @@ const find = <Value extends string>(members: Readonly<Record<string, Value>>, gi
   Object.entries(members).find((member) => member.includes(given ?? ''))?.[1];
 
 export const toTicket = ({ error, ...row }: TicketRow, id: string) => ({
-  id,
+  id: required(id, 'its id'),
   created: toDate(row.createdAt),
   resolved: toDate(row.resolvedAt),
   type: find(TicketType, row.type) ?? TicketType.UNKNOWN,

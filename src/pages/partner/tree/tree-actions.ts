@@ -16,6 +16,7 @@ import type { Controller, TreeStation } from '@models/location-tree';
 import { SuccessFailType } from '@models/screen-enums';
 import { controllerChoice } from '../devices/controller-choice';
 import { StandortpartnerResource } from '../standortpartner-resource';
+import { stickerSteps } from '../sticker/sticker-steps';
 import { toConnectorStatus } from './device-status';
 
 const isAvailable = ({ status }: EvseModel) => toConnectorStatus(status) === ConnectorStatus.Available;
@@ -31,7 +32,7 @@ export class TreeActions {
   private readonly utilities = inject(Utilities);
 
   private readonly location: Signal<LocationModel>;
-  private readonly reload: () => unknown;
+  private readonly reload: () => void;
 
   private readonly restartController = action({
     waiting: text('Wird neu gestartet'),
@@ -70,7 +71,7 @@ export class TreeActions {
       text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.'),
   });
 
-  constructor(location: Signal<LocationModel>, reload: () => unknown) {
+  constructor(location: Signal<LocationModel>, reload: () => void) {
     this.location = location;
     this.reload = reload;
   }
@@ -98,7 +99,7 @@ export class TreeActions {
       !this.clientResource.getLppDisableChargingPointChanges() && {
         label: text('Ladepunkt bearbeiten'),
         icon: 'lm-pencil',
-        run: async () => (await this.overlays.openModal('chargepoint-edit', { evse })) && this.reload(),
+        run: () => this.editChargePoint(evse),
       },
       {
         label: text('Störung melden'),
@@ -123,7 +124,6 @@ export class TreeActions {
   }
 
   async openAddQrCodeModal(evse: EvseModel): Promise<void> {
-    const { stickerSteps } = await import('../sticker/sticker-steps');
     this.resource.setCurrentEvseData(evse);
     await this.overlays.openModal(
       'multi-step',
@@ -136,6 +136,10 @@ export class TreeActions {
       { compulsory: true },
     );
     this.reload();
+  }
+
+  private async editChargePoint(evse: EvseModel): Promise<void> {
+    if (await this.overlays.openModal('chargepoint-edit', { evse })) this.reload();
   }
 
   private async chooseController(station: TreeStation, controllers: readonly Controller[]): Promise<void> {

@@ -1,0 +1,14 @@
+import { batch, type Envelope, refuse } from '../rest.ts';
+
+/** Site partners sign in with a contract: their operations exist in no other context. */
+export const get = { contexts: ['contract'] } as const;
+export const post = { ...get, method: 'POST' } as const;
+
+/** Also for a location of somebody else's. */
+export const unknownSite = refuse('Diesen Standort gibt es nicht.');
+
+/** A page of one of the lists that repeat each id among the data. */
+export const pageWithIds = (rows: readonly { readonly id: string }[], query: URLSearchParams): Envelope => ({
+  success: true,
+  data: { records: batch(rows, query).map((data) => ({ id: data.id, data })) },
+});
