@@ -48,7 +48,7 @@ test('a driver scrolls through the past and learns why a session cost what it di
   expect(await numbersOn(cards)).toEqual(Array.from({ length: 30 }, (_, at) => 900001500 - at));
 
   await expect(cards.first()).toContainText(/Parkzeit1h 12min.*43,92 kWh.*Preis27,12\s€/);
-  await cards.first().click();
+  await cards.first().getByRole('button').click();
   const costs = app.current.getByRole('button', { name: /27,12\s*Kosten/ });
   await costs.click();
   const positions = page.locator('billingdetails bill-position');
