@@ -100,14 +100,14 @@ const findLocation = (call: Call) =>
     ({ id }) => String(id) === call.query.get('locationId'),
   );
 
-const answerWith = ({ world }: Call, found: readonly Location[]): Envelope => ({
+const respondWith = ({ world }: Call, found: readonly Location[]): Envelope => ({
   success: true,
   data: found.map((location) => world.use(stations).toRow(location)),
 });
 
 function byEvseId(call: Call, evseId: string): Envelope {
   const found = call.world.use(stations).find(evseId);
-  return answerWith(call, found ? [found.location] : []);
+  return respondWith(call, found ? [found.location] : []);
 }
 
 const numberIn = (query: URLSearchParams, name: string) => Number(query.get(name) ?? NaN);
@@ -120,7 +120,7 @@ operation(
     if (evseId !== null) return byEvseId(call, evseId);
     if (query.has('locationId')) {
       const found = findLocation(call);
-      return answerWith(call, found ? [found] : []);
+      return respondWith(call, found ? [found] : []);
     }
 
     let found = locationsFor(call);
@@ -136,7 +136,7 @@ operation(
         .map(({ location }) => location);
     }
     const offset = Number(query.get('offset') ?? 0);
-    return answerWith(call, found.slice(offset, offset + Number(query.get('limit') ?? 100)));
+    return respondWith(call, found.slice(offset, offset + Number(query.get('limit') ?? 100)));
   },
   forEverybody,
 );
@@ -154,7 +154,7 @@ operation(
       ({ coordinates: { latitude, longitude } }) =>
         south <= latitude && latitude <= north && west <= longitude && longitude <= east,
     );
-    return answerWith(call, found);
+    return respondWith(call, found);
   },
   forEverybody,
 );
@@ -206,10 +206,10 @@ operation(
   'submitEmobilityError',
   (call) => {
     const { world, query } = call;
-    const answer = findLocation(call) ? receive(query) : refuse('Unbekannter Standort.');
+    const response = findLocation(call) ? receive(query) : refuse('Unbekannter Standort.');
     // At a partner's location the report becomes a ticket.
     const site = world.use(business).findSite(Number(query.get('locationId')));
-    if (answer.success && site) {
+    if (response.success && site) {
       const point = site.stations
         .flatMap(({ points }) => points)
         .find(({ uid }) => uid === query.get('chargePointId'));
@@ -219,7 +219,7 @@ operation(
         comment: query.get('comment') ?? '',
       });
     }
-    return answer;
+    return response;
   },
   forMessages,
 );

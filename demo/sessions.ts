@@ -29,7 +29,7 @@ export interface Place {
   readonly isHome?: boolean;
 }
 
-/** A charging session. What it has come to is worked out from the time whenever somebody asks. */
+/** A charging session. What it has come to is worked out from the time at each request. */
 export interface Session extends Start, Place {
   readonly id: string;
   /** When the server has accepted the start. */

@@ -88,13 +88,13 @@ operation('downloadEmobilityTransactions', (call) => {
 
 /** Finds a session that the user may see by the parameter that holds its id, or its number. */
 const withSession =
-  (parameter: string, answer: (session: Session, call: Call) => Envelope | Response) => (call: Call) => {
+  (parameter: string, respond: (session: Session, call: Call) => Envelope | Response) => (call: Call) => {
     const wanted = call.query.get(parameter);
     const found = call.world
       .use(sessions)
       .where(({ id }) => id === wanted || `90000${id}` === wanted)
       .find((session) => [own, atHome, atOwnLocations].some((filterFor) => filterFor(call)(session)));
-    return found ? answer(found, call) : refuse('Diesen Ladevorgang gibt es nicht.');
+    return found ? respond(found, call) : refuse('Diesen Ladevorgang gibt es nicht.');
   };
 
 operation(

@@ -129,6 +129,10 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   const again = app.current.getByRole('button', { name: 'Erneut versuchen' });
   await expect(again).toBeVisible();
   await expect(startButton(app)).toBeHidden();
+  // A response without the tariff must not stand in the way of the next one.
+  await backend.set('getEmobilityTariffByChargePointId', { times: 1, body: '{"success":true,"data":[]}' });
+  await again.click();
+  await expect(startButton(app)).toBeEnabled();
   await again.click();
   await expect(app.current).toContainText('39,00 ct/kWh');
   await expect(again).toBeHidden();
@@ -136,6 +140,7 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
 
 test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);
+  await expect(app.current).toContainText('Oder melden Sie sich an');
   await expect(startButton(app)).toBeHidden();
   await app.current.getByRole('button', { name: 'Anmelden' }).click();
   const modal = page.locator('ion-modal');
@@ -164,7 +169,7 @@ test.describe('a session that has begun is found', () => {
     await expect(menu.or(app.title('Jetzt laden'))).toBeVisible();
   };
 
-  test('although its start had no answer', async ({ app, backend, page }) => {
+  test('although its start had no response', async ({ app, backend, page }) => {
     await page.clock.install();
     await choose(app, examples.free);
     await page.route('**/startEmobilityTransaction', async (route) => {
@@ -214,10 +219,7 @@ test.describe('a session that has begun is found', () => {
 
   test('although the driver has not waited for it', async ({ app, backend, page }) => {
     await page.clock.install();
-    await app.open();
-    await app.signIn('fahrer');
-    await expect(app.toast).toContainText('erfolgreich angemeldet');
-    await openLink(page, '#/location/details/DE/FLA/6');
+    await app.open('quillon', '#/location/details/DE/FLA/6', { user: 'fahrer' });
     await app.current.locator('evse-card').first().click();
     await startButton(app).click();
     await app.current.getByRole('button', { name: 'schließen' }).click();
@@ -247,10 +249,10 @@ test.describe('a charging point is named without the map', () => {
 
   test('by its id in a browser, where nothing else is offered', async ({ app }) => {
     await app.open('quillon', '#/transaction/start');
-    await expect(app.current.getByText('QR-Code scannen')).toBeHidden();
     const choose = app.current.getByRole('button', { name: 'Ladepunkt auswählen' });
     await app.current.getByLabel('Ladepunkt-ID').fill('DE*Q');
     await expect(choose).toBeDisabled();
+    await expect(app.current.getByText('QR-Code scannen')).toBeHidden();
     await app.current.getByLabel('Ladepunkt-ID').fill('de*qui*e999999');
     await choose.click();
     await expect(app.toast).toContainText('Es konnte kein Ladepunkt mit dieser ID gefunden werden.');
@@ -267,18 +269,21 @@ test.describe('a charging point is named without the map', () => {
       if (!request.url().includes('/rest:'))
         requests.push(`${request.url()} ${request.headers()['authorization']}`);
     });
-    await app.open('quillon', '', { device: 'ios' });
-    await app.signIn('fahrer');
-    await openLink(page, '#/transaction/start');
+    await app.open('quillon', '#/transaction/start', { device: 'ios', user: 'fahrer' });
     const scan = async (code?: string) => {
       await app.current.getByRole('button', { name: 'Scan Code' }).click();
       await find(page, 'code', code);
     };
     await scan();
-    for (const nonsense of ['javascript:alert("http")', `${origin}/s/anderswo`]) {
-      await scan(nonsense);
-      await expect(app.toast).toContainText('Leider konnte der QR-Code nicht gelesen werden.');
-    }
+    const unreadable = 'Leider konnte der QR-Code nicht gelesen werden.';
+    await scan('javascript:alert("http")');
+    await expect(app.toast).toContainText(unreadable);
+    // The next scan would be ignored while this link is still followed.
+    const followed = page.waitForRequest(/s\/anderswo/);
+    await scan(`${origin}/s/anderswo`);
+    await followed;
+    await expect(page.locator('ion-loading')).not.toBeAttached();
+    await expect(app.toast).toContainText(unreadable);
     await scan(`${origin}/s/frei`);
     await expect(app.current).toContainText(examples.free);
     expect(requests).toContain(`${origin}/s/frei undefined`);
@@ -303,16 +308,16 @@ test.describe('a charging point is named without the map', () => {
     backend,
     page,
   }) => {
-    const address = `${new URL(backend.root).origin}/p/willkommen`;
+    const url = `${new URL(backend.root).origin}/p/willkommen`;
     await app.open('velmara', '#/transaction/start', {
       device: 'android',
       fields: { velmara: { adhocForward: true } },
     });
     await app.current.getByRole('button', { name: 'Scan Code' }).click();
-    await find(page, 'code', address);
+    await find(page, 'code', url);
     const popup = page.waitForEvent('popup');
-    const question = page.getByRole('alertdialog', { name: 'Weiterleitung' });
-    await question.getByRole('button', { name: 'Weiterleiten' }).click();
-    await expect(await popup).toHaveURL(address);
+    const alert = page.getByRole('alertdialog', { name: 'Weiterleitung' });
+    await alert.getByRole('button', { name: 'Weiterleiten' }).click();
+    await expect(await popup).toHaveURL(url);
   });
 });

@@ -36,7 +36,9 @@ test('a driver follows a session, stops it and gets its final figures and signed
   await backend.set('stopEmobilityTransaction', { times: 1, body: '{"success":false}' });
   await stop.click();
   await expect(app.toast).toContainText('Leider konnte der Vorgang nicht beendet werden.');
-  await page.clock.runFor(6000);
+  await backend.set('stopEmobilityTransaction', { times: 1, status: 502 });
+  await stop.click();
+  await expect(app.toast).toContainText('Das Beenden wurde nicht bestätigt.');
   await stop.click();
   await expect(app.toast).toContainText('Bis dahin erscheint der Ladevorgang weiterhin als aktiv.');
   await page.clock.runFor(10_000);
@@ -108,10 +110,7 @@ for (const [name, edition, shown, missing] of [
   ['standort', 'standortpartner-tavek', 'Rückvergütung (€)', 'Kosten (€)'],
 ] as const) {
   test(`${name} opens a finished session from its link`, async ({ app, page }) => {
-    await app.open(edition);
-    await app.signIn(name);
-    await expect(app.toast).toContainText('erfolgreich angemeldet');
-    await page.evaluate((id) => (location.hash = `#/transaction/${id}`), finished[name]);
+    await app.open(edition, `#/transaction/${finished[name]}`, { user: name });
     await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
     await expect(figure(app, shown)).toBeVisible();
     await expect(app.current.locator('session-readings canvas')).toBeVisible();
@@ -121,10 +120,15 @@ for (const [name, edition, shown, missing] of [
   });
 }
 
-test('a session that nobody knows', async ({ app, page }) => {
-  await app.open();
-  await app.signIn('fahrer');
-  await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await page.evaluate(() => (location.hash = '#/transaction/1'));
+test('a session that has no bill yet has not failed to load', async ({ app, backend }) => {
+  await backend.set('getTransactionBillingPreview', { body: '{"success":false}' });
+  await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
+  await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
+  await expect(figure(app, 'vsl. Kosten')).toBeVisible();
+  await expect(app.current).not.toContainText('Erneut versuchen');
+});
+
+test('a session that nobody knows', async ({ app }) => {
+  await app.open('quillon', '#/transaction/1', { user: 'fahrer' });
   await expect(app.current.getByText('Der Ladevorgang konnte nicht gefunden werden.')).toBeVisible();
 });

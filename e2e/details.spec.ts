@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test';
 import { examples } from '../demo/stations.ts';
 import { expect, test } from './app.ts';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 51.3385, longitude: 12.3676 } });
-
-const goTo = (page: Page, address: string) => page.evaluate((hash) => void (location.hash = hash), address);
 
 test('a driver finds the free plug, its price and the way on to charging, and comes back to what is true then', async ({
   app,
@@ -12,10 +9,10 @@ test('a driver finds the free plug, its price and the way on to charging, and co
   page,
 }) => {
   await backend.setStatus('DE*QUI*E10*1', 'CHARGING');
-  await app.open('quillon', '', { fields: { quillon: { reservableIsEnabled: true } } });
-  await app.signIn('fahrer');
-  await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await goTo(page, '#/location/details/DE/QUI/10');
+  await app.open('quillon', '#/location/details/DE/QUI/10', {
+    user: 'fahrer',
+    fields: { quillon: { reservableIsEnabled: true } },
+  });
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([
     /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00\sct \/ kWh/s,
@@ -36,14 +33,11 @@ test('a driver finds the free plug, its price and the way on to charging, and co
   await expect(page).toHaveURL(/#\/location$/);
 });
 
-test('an employee goes on to a start without a price', async ({ app, page }) => {
-  await app.open('velmara');
-  await app.signIn('arbeitnehmer', { asEmployee: true });
-  await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await goTo(page, '#/location/details/DE/QUI/1');
+test('an employee goes on to a start without a price', async ({ app, backend }) => {
+  await app.open('velmara', '#/location/details/DE/QUI/1', { user: 'arbeitnehmer' });
   await app.current.getByRole('button', { name: `Auswählen ${examples.free}` }).click();
-  // The page for employees has no link of its own, unlike the one for everybody else.
-  await expect(page).toHaveURL(/\/$/);
+  await expect(app.current.getByRole('button', { name: 'Ladevorgang starten' })).toBeVisible();
+  expect(await backend.calls()).not.toContain('getEmobilityTariffByChargePointId');
 });
 
 test('a star keeps a charging point among the favourites', async ({ app, page }) => {
@@ -81,9 +75,11 @@ test('a location that can’t be loaded says so, and one that is known stays on 
     .first()
     .click();
   await expect(app.title('Jetzt laden')).toBeVisible();
-  await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
+  await expect(app.current).toContainText('Oder melden Sie sich an');
+  // The server knows it no more, but the cache does.
+  await backend.set('getEmobilityLocationsDataDetails', { body: '{"success":true,"data":[]}' });
   await app.current.getByRole('button', { name: 'Zurück' }).click();
-  await expect(app.toast).toContainText(failure);
+  await expect(app.current).toContainText('Die Daten konnten nicht aktualisiert werden.');
   await expect(app.current.getByRole('heading', { name: 'Ladestraße 1' })).toBeVisible();
 });
 
@@ -95,13 +91,8 @@ for (const [edition, actions] of [
     ['Störung melden', 'Ladesäule hinzufügen', 'Tarif ändern', 'Stammdaten bearbeiten'],
   ],
 ] as const) {
-  test(`${edition} offers what its users may do with a location`, async ({ app, page }) => {
-    await app.open(edition);
-    if (edition !== 'quillon') {
-      await app.signIn('standort');
-      await expect(app.toast).toContainText('erfolgreich angemeldet');
-    }
-    await goTo(page, '#/location/details/DE/QUI/1');
+  test(`${edition} offers what its users may do with a location`, async ({ app }) => {
+    await app.open(edition, '#/location/details/DE/QUI/1', edition === 'quillon' ? {} : { user: 'standort' });
     await app.current.getByRole('button', { name: 'Aktionen' }).click();
     await expect(app.current.locator('floating-actions ion-button')).toHaveText([...actions, '']);
     expect(await app.barriers()).toEqual([]);

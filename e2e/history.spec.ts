@@ -68,6 +68,11 @@ test('a driver scrolls through the past and learns why a session cost what it di
   await costs.click();
   await expect(app.toast).toContainText('Fehler beim Laden der Rechnung');
   await expect(positions).toHaveCount(6);
+  await backend.reset('getTransactionBillingDetails');
+  const responded = page.waitForResponse(/getTransactionBillingDetails/);
+  await page.locator('billingdetails').getByRole('button', { name: 'Erneut versuchen' }).click();
+  await responded;
+  await expect(page.locator('billingdetails')).not.toContainText('Erneut versuchen');
 });
 
 test('an account that has never charged', async ({ app }) => {
@@ -139,9 +144,9 @@ test('a site partner stops a session from its card and is told the truth', async
   await expect(card).toContainText('Aktiver Ladevorgang');
   await expect(app.current.getByRole('button', { name: 'Ladevorgang beenden' })).toHaveCount(1);
   expect(await app.barriers()).toEqual([]);
-  const stop = async (answer: string) => {
+  const stop = async (choice: string) => {
     await card.getByRole('button', { name: 'Ladevorgang beenden' }).click();
-    await page.getByRole('alertdialog').getByRole('button', { name: answer }).click();
+    await page.getByRole('alertdialog').getByRole('button', { name: choice }).click();
     await expect(page.getByRole('alertdialog')).toBeHidden();
   };
 

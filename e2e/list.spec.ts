@@ -29,10 +29,12 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*Aktiver Ladevorgang\s*22 m/);
   expect(await app.barriers()).toEqual([]);
 
+  await backend.set(stations, { status: 500, times: 1 });
   await rows.last().scrollIntoViewIfNeeded();
+  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(rows).toHaveCount(200);
+  for (const at of [96, 100]) await expect(rows.nth(at).locator('.distance')).toBeAttached();
   const distances = await rows.locator('.distance').allTextContents();
-  expect(distances.length).toBeGreaterThan(5);
   const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
   expect(metres).toEqual(metres.toSorted((a, b) => a - b));
 
@@ -162,7 +164,7 @@ test('favourites show what holds now, and only those go that exist no more', asy
   backend,
   page,
 }) => {
-  const goTo = (address: string) => page.evaluate((hash) => void (location.hash = hash), address);
+  const goTo = (link: string) => page.evaluate((hash) => void (location.hash = hash), link);
   await app.open();
   for (const id of [1, 8]) {
     await goTo(`#/location/details/DE/QUI/${id}`);
@@ -174,6 +176,7 @@ test('favourites show what holds now, and only those go that exist no more', asy
   await goTo('#/favorites');
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([/E1\*1.*Aktiver Ladevorgang/s, /E8\*1.*Fehlerhaft/s]);
+  expect(await app.barriers()).toEqual([]);
 
   await backend.set(stations, { status: 500 });
   await page.reload();

@@ -14,8 +14,8 @@ const marker = (app: App, name: string | RegExp) =>
   app.current.locator('#stations-map').getByRole('button', { name });
 const panel = (app: App): Locator => app.current.locator('#map-location-panel');
 
-/** The answer with these stations alone, so that no other stands in front of them. */
-function answerWith(...points: (keyof typeof examples)[]): string {
+/** The response with these stations alone, so that no other stands in front of them. */
+function responseWith(...points: (keyof typeof examples)[]): string {
   const world = new World().use(stations);
   return JSON.stringify({ data: points.map((point) => world.toRow(world.find(examples[point])!.location)) });
 }
@@ -34,7 +34,7 @@ test.describe('with a position', () => {
   test('a driver sees which stations are free, taps one, and it stays true', async ({ app, backend }) => {
     const points = [examples.noTariff, 'DE*QUI*E4*2'];
     for (const point of points) await backend.setStatus(point);
-    await backend.set(areas, { body: answerWith('free', 'noTariff', 'faulted') });
+    await backend.set(areas, { body: responseWith('free', 'noTariff', 'faulted') });
     await app.open();
     await marker(app, 'Ladestraße 4: Verfügbar').click();
     await expect(panel(app)).toContainText(/Ladestraße 4\s*04109 Leipzig\s*Verfügbar\s*2 von 2 frei\s*334 m/);
@@ -52,7 +52,7 @@ test.describe('with a position', () => {
   });
 
   test('the panel goes with a station that the filter removes', async ({ app, backend, page }) => {
-    await backend.set(areas, { body: answerWith('free') });
+    await backend.set(areas, { body: responseWith('free') });
     await app.open();
     await marker(app, /Ladestraße 1/).click();
     await expect(panel(app)).toContainText('Ladestraße 1');
@@ -62,7 +62,7 @@ test.describe('with a position', () => {
   });
 
   test('only the last tap counts', async ({ app, backend, page }) => {
-    await backend.set(areas, { body: answerWith('free', 'noTariff') });
+    await backend.set(areas, { body: responseWith('free', 'noTariff') });
     await app.open();
     await backend.set(details, { delay: 10_000, times: 1 });
     const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(details));
@@ -78,7 +78,7 @@ test.describe('with a position', () => {
   });
 
   test('failures say so, and take nothing from the screen', async ({ app, backend }) => {
-    await backend.set(areas, { body: answerWith('free', 'noTariff') });
+    await backend.set(areas, { body: responseWith('free', 'noTariff') });
     await app.open();
     await backend.set(details, { times: 1, body: '{"success":true,"data":[]}' });
     await marker(app, /Ladestraße 4/).click();
@@ -151,7 +151,10 @@ test('a cluster leads to its stations', async ({ app, context }) => {
   await context.setGeolocation(null);
   await app.open('quillon', '', { fields: { quillon: { useClusterMarkers: true, mapZoomLevel: 14 } } });
   const clusters = marker(app, /^\d+$/);
-  await expect(marker(app, /Verfügbar/)).toHaveCount(0);
+  await expect(clusters.first()).toBeVisible();
+  // Of the row of stations only the last stands alone.
+  const members = marker(app, /^Ladestraße/);
+  await expect(members).toHaveCount(1);
   await clusters.first().click();
-  await expect(marker(app, /Verfügbar/).first()).toBeVisible();
+  await expect.poll(() => members.count()).toBeGreaterThan(1);
 });

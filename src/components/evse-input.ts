@@ -5,7 +5,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
 import { Utilities } from '@core/overlays/utilities';
-import { scanCode, ScanFailure } from '@core/platform/code-scanner';
+import { scanCode, scanFailed, ScanFailure } from '@core/platform/code-scanner';
 import { getNfcStatus, type NfcStatus, readTags } from '@core/platform/nfc-reader';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe, Translator } from '@core/texts/translator';
@@ -90,25 +90,30 @@ export class EvseInputComponent {
   /** Opens the dialog in which Apple's devices read one tag. */
   protected async onBeginSession(): Promise<void> {
     await this.stopReading();
-    await this.readTags((text) => {
+    const hasBegun = await this.readTags((tag) => {
       void this.stopReading();
-      this.onNfcScan.emit(text);
+      this.onNfcScan.emit(tag);
     });
+    if (!hasBegun) this.utilities.displayOutcome(scanFailed);
   }
 
-  /** Other devices read tags for as long as they are asked to. */
+  /** Other devices read tags for as long as the component lives. */
   private async prepareNfc(): Promise<void> {
     const status = await getNfcStatus().catch(() => 'NO_NFC' as const);
     this.nfcStatus.set(status);
-    if (status === 'NFC_OK' && !this.isIos) await this.readTags((text) => this.onNfcScan.emit(text));
+    if (status === 'NFC_OK' && !this.isIos) await this.readTags((tag) => this.onNfcScan.emit(tag));
   }
 
-  private async readTags(onText: (text: string) => void): Promise<void> {
+  /** False when the reader did not start. */
+  private async readTags(onText: (text: string) => void): Promise<boolean> {
     try {
       this.stopReading = await readTags(onText);
+      console.debug('successfully attached ndef listener');
       if (this.destroyRef.destroyed) await this.stopReading();
+      return true;
     } catch (error) {
       console.log('error attaching ndef listener', error);
+      return false;
     }
   }
 }

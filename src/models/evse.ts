@@ -61,6 +61,11 @@ export class EvseModel extends ServerRecord<EvseRow & EvsePlace> {
     return this.connectors.filter(({ showForFilter }) => showForFilter);
   }
 
+  /** Without a tariff, charging is free. */
+  get hasTariff(): boolean {
+    return this.connectors.some(({ tariff_id }) => tariff_id);
+  }
+
   /** Tariff of the first connector that the filter lets through. Whether charging costs anything does not hang on it. */
   get tariffId(): string | null {
     return this.filteredConnectors[0]?.tariff_id ?? null;

@@ -27,7 +27,7 @@ function toCoordinates({ coordinates }: LocationRow): Coordinates {
 
 /**
  * One charging location. The map makes thousands at a time: charging points and bundles come to be when somebody
- * asks for them, and what depends on filter, position or favourites follows them by itself, in templates too.
+ * reads them, and what depends on filter, position or favourites follows them by itself, in templates too.
  */
 export class LocationModel extends ServerRecord<LocationRow, number> {
   readonly name = this.row.name;

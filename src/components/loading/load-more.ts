@@ -1,4 +1,4 @@
-import { Component, computed, effect, type ElementRef, input, viewChild } from '@angular/core';
+import { Component, effect, type ElementRef, input, linkedSignal, viewChild } from '@angular/core';
 import type { Paging } from '@core/loading/paged-list';
 import { TranslatePipe } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -47,7 +47,11 @@ export class LoadMore {
   readonly isPassive = input(false);
 
   private readonly end = viewChild.required<ElementRef<HTMLElement>>('end');
-  private readonly count = computed(() => this.of().items().length);
+  /** Counted when a batch has ended: its cached items come while no other batch can be requested. */
+  private readonly count = linkedSignal<number | undefined, number>({
+    source: () => (this.of().isLoadingMore() ? undefined : this.of().items().length),
+    computation: (count, previous) => count ?? previous?.value ?? 0,
+  });
 
   constructor() {
     // A batch need not push the end out of sight: look again after each that has brought something.

@@ -1,5 +1,5 @@
 import { Injectable, signal } from '@angular/core';
-import { defer, map, type Observable, Subject } from 'rxjs';
+import { catchError, defer, map, type Observable, of, Subject, throwError } from 'rxjs';
 import { ClientType } from '@models/edition-enums';
 import { toNumber } from '@models/server-values';
 import {
@@ -10,7 +10,9 @@ import {
   type TransactionReading,
   type TransactionRow,
 } from '@models/transaction';
+import { toInvoice, type TransactionInvoice } from '@models/transaction-invoice';
 import { type Entry, type Envelope, isRecord, readRecord, readRecords, required } from '../rest/envelope';
+import { isRefusal } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
 
@@ -19,6 +21,11 @@ export const activeTransactionKey = 'active_transaction_id';
 
 export const startedNotice = text(
   'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
+);
+
+/** For a stop that failed without the server's verdict: it may have arrived all the same. */
+export const unconfirmedStop = text(
+  'Das Beenden wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang noch läuft.',
 );
 
 /** What the charging point tells when a start is accepted. */
@@ -48,7 +55,7 @@ function readStartFigures({ data }: Envelope): StartFigures {
 export class TransactionResource extends RestResource {
   private readonly followed = signal<string | null>(null);
 
-  /** Fires when a start is sent. Whatever its answer, a session may come of it. */
+  /** Fires when a start is sent. Whatever its response, a session may come of it. */
   readonly startRequested = new Subject<void>();
   /** Carries a session that has just been found to run. */
   readonly transactionStarted = new Subject<Transaction>();
@@ -106,14 +113,14 @@ export class TransactionResource extends RestResource {
 
   /** What the session costs, or will cost as far as one can tell. Nothing where the server has no bill for it. */
   getBillingdetails(transaction: Transaction): Observable<BillingRow | undefined> {
-    const operation = transaction.isRunning()
-      ? 'getTransactionBillingPreview'
-      : 'getTransactionBillingDetails';
-    return this.cached('transactions', operation, {
-      query: { transactionId: transaction.id },
-      version,
-      read: ({ data }) => (isRecord(data) ? data : undefined),
-    });
+    return this.queryBill(transaction, (bill) => bill).pipe(
+      catchError((error: unknown) => (isRefusal(error) ? of(undefined) : throwError(() => error))),
+    );
+  }
+
+  /** How that price is made up. A response without the positions is a failure. */
+  getInvoice(transaction: Transaction): Observable<TransactionInvoice> {
+    return this.queryBill(transaction, toInvoice);
   }
 
   startEmobilityTransaction(start: { authenticatorId: string; chargePointEvse: string }) {
@@ -137,5 +144,16 @@ export class TransactionResource extends RestResource {
 
   downloadTransactionsCsv(): Observable<Blob> {
     return this.download('downloadEmobilityTransactions');
+  }
+
+  private queryBill<T>(transaction: Transaction, toModel: (bill?: BillingRow) => T): Observable<T> {
+    const operation = transaction.isRunning()
+      ? 'getTransactionBillingPreview'
+      : 'getTransactionBillingDetails';
+    return this.cached('transactions', operation, {
+      query: { transactionId: transaction.id },
+      version,
+      read: ({ data }) => toModel(isRecord(data) ? data : undefined),
+    });
   }
 }

@@ -41,11 +41,13 @@ export class MapPort {
   geocode(request: google.maps.GeocoderRequest): Promise<readonly google.maps.GeocoderResult[]> {
     const { Geocoder } = this.required;
     return new Promise((resolve, reject) => {
-      const answer = new Geocoder().geocode(request, (results, status) =>
-        status === 'OK' ? resolve(results ?? []) : reject(new Error(status)),
-      ) as Promise<unknown> | undefined;
+      const promise = new Geocoder().geocode(request, (results, status) => {
+        console.debug(`Geocoding done with status ${status}.`);
+        if (status === 'OK') resolve(results ?? []);
+        else reject(new Error(status));
+      }) as Promise<unknown> | undefined;
       // It tells some failures twice, and others only this way.
-      answer?.catch(reject);
+      promise?.catch(reject);
     });
   }
 
@@ -65,12 +67,12 @@ export class MapPort {
   /** Newer keys have no right to this interface, older ones may have none to its successor. */
   private findPlacesTheOldWay(input: string): Promise<readonly PlacePrediction[]> {
     return new Promise((resolve, reject) => {
-      const answer = new this.required.places.AutocompleteService().getPlacePredictions(
+      const promise = new this.required.places.AutocompleteService().getPlacePredictions(
         { input },
         (predictions, status) =>
           ['OK', 'ZERO_RESULTS'].includes(status) ? resolve(predictions ?? []) : reject(new Error(status)),
       ) as Promise<unknown> | undefined;
-      answer?.catch(reject);
+      promise?.catch(reject);
     });
   }
 

@@ -4,6 +4,8 @@ import { text } from '../texts/translator';
 const cancelled = 'OS-PLUG-BARC-0006';
 const cameraRefused = 'OS-PLUG-BARC-0007';
 
+export const scanFailed = text('Das Scannen hat nicht geklappt. Bitte geben Sie die ID manuell ein.');
+
 /** The scanner did not open or broke off. Its message is a source text for the user. */
 export class ScanFailure extends Error {}
 
@@ -26,7 +28,7 @@ export async function scanCode(translate: (key: string) => string): Promise<stri
     throw new ScanFailure(
       code === cameraRefused
         ? text('Bitte erlauben Sie dieser App in den Einstellungen Ihres Geräts die Nutzung der Kamera.')
-        : text('Das Scannen hat nicht geklappt. Bitte geben Sie die ID manuell ein.'),
+        : scanFailed,
     );
   }
 }

@@ -22,7 +22,7 @@ export class NavigationLauncher {
     });
     // Every Android navigation app answers to `geo:` and starts where the phone is.
     const url = this.platform.isIos ? `maps://?${query}` : `geo:0,0?q=${toText(destination)}`;
-    if (this.platform.isDevice && (await launch(url))) return;
+    if (this.platform.isDevice && (await launch(url).catch(() => false))) return;
     this.browser.openSystem(`${directionsPage}?${query}`);
   }
 }

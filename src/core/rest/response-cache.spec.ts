@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { lastValueFrom, of, Subject, throwError, toArray } from 'rxjs';
+import { EMPTY, lastValueFrom, of, Subject, throwError, toArray } from 'rxjs';
 import { ResponseCache } from './response-cache';
 
 describe('ResponseCache', () => {
@@ -50,14 +50,17 @@ describe('ResponseCache', () => {
     vi.useFakeTimers({ toFake: ['Date'] });
     await cache.put('key', 'transactions', 'old');
     vi.advanceTimersByTime(86_400_001);
-    expect(await cache.get('key', 'transactions')).toBeUndefined();
+    const deliver = () => lastValueFrom(cache.query('key', 'transactions', EMPTY, read).pipe(toArray()));
+    expect(await deliver()).toEqual([]);
     dispatchEvent(new Event('offline'));
-    expect(await cache.get('key', 'transactions')).toBe('old');
+    expect(await deliver()).toEqual(['old']);
+    // What is read by itself, such as a coupon, ends with its time.
+    expect(await cache.get('key', 'transactions')).toBeUndefined();
 
     dispatchEvent(new Event('online'));
     await cache.put('other', 'transactions', 'new');
     dispatchEvent(new Event('offline'));
-    expect(await cache.get('key', 'transactions')).toBeUndefined();
+    expect(await deliver()).toEqual([]);
   });
 
   it('keeps nothing of a former user, not even an answer that comes late', async () => {

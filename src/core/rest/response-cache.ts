@@ -51,10 +51,10 @@ export class ResponseCache {
     });
   }
 
-  /** A stored value; expired ones count only while the server is out of reach. */
-  async get<T>(key: string, group: string): Promise<T | undefined> {
+  /** A value that has not expired. */
+  async get<T>(key: string, group: string, { evenExpired = false } = {}): Promise<T | undefined> {
     const entry = await this.store.get<Entry<T>>(`${group}:${key}`);
-    return isCurrent(entry) || this.connectivity.isUnreachable() ? entry?.value : undefined;
+    return isCurrent(entry) || evenExpired ? entry?.value : undefined;
   }
 
   async put(key: string, group: string, value: unknown): Promise<void> {
@@ -74,7 +74,8 @@ export class ResponseCache {
 
   private async readStored<Body, T>(key: string, group: string, read: (body: Body) => T | Promise<T>) {
     try {
-      const body = await this.get<Body>(key, group);
+      // While the server is out of reach, an old response is better than none.
+      const body = await this.get<Body>(key, group, { evenExpired: this.connectivity.isUnreachable() });
       return body === undefined ? [] : [await read(body)];
     } catch {
       await this.store.remove(`${group}:${key}`);

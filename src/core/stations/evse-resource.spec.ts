@@ -15,10 +15,10 @@ describe('EvseResource', () => {
   });
 
   /** Reads an EVSE and returns the URL that was requested and the outcome. */
-  async function read(id: string, answer: object) {
+  async function read(id: string, response: object) {
     const outcome = firstValueFrom(resource.queryCachedEvse(id)).catch(() => 'failed');
     const request = await vi.waitFor(() => TestBed.inject(HttpTestingController).expectOne(() => true));
-    request.flush(answer);
+    request.flush(response);
     return { url: request.request.url, outcome: await outcome };
   }
 
@@ -28,7 +28,7 @@ describe('EvseResource', () => {
     [' de*orv*e7*1 ', 'evseId=DE*ORV*E7*1'],
     ['DE%2aORV%2AE7*1', 'evseId=DE*ORV*E7*1'],
     ['+49*ORV*E7&limit=1', 'evseId=%2B49*ORV*E7%26LIMIT%3D1'],
-  ])('asks for %s without letting it change the question', async (id, query) => {
+  ])('requests %s without letting it change the query', async (id, query) => {
     const { url } = await read(id, { success: true, data: [row] });
     expect(url).toMatch(new RegExp(`&${query.replaceAll('*', '\\*')}$`));
   });
@@ -47,8 +47,8 @@ describe('EvseResource', () => {
     [{ success: true, data: [row] }, null],
     [{ success: false }, 'failed'],
     [{ success: true }, 'failed'],
-  ])('says that there is none only where the server has said so (%#)', async (answer, expected) => {
-    const { outcome } = await read('DE*ORV*E9', answer);
+  ])('says that there is none only where the server has said so (%#)', async (response, expected) => {
+    const { outcome } = await read('DE*ORV*E9', response);
     expect(outcome).toBe(expected);
   });
 

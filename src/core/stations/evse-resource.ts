@@ -27,7 +27,7 @@ export class EvseResource extends RestResource {
       this.favoriteIds.set(Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : []),
     );
 
-  /** Asks the server every time. Null when it says that there is no such EVSE, however the id is written. */
+  /** Never cached. Null when the server says that there is no such EVSE, however the id is written. */
   queryCachedEvse(evseId: string): Observable<EvseModel | null> {
     return defer(() => {
       const id = decodeURIComponent(evseId).toUpperCase().trim();
@@ -62,7 +62,7 @@ export class EvseResource extends RestResource {
     return this.change((ids) => ids.filter((id) => id !== evseId));
   }
 
-  /** Asks the promotion service, which is no part of the API and learns nothing of the login, for a coupon. */
+  /** Requests a coupon from the promotion service, which is no part of the API and learns nothing of the login. */
   getPromoQrCode(url: string, transactionId: string, evseId: string) {
     const params = {
       action: 'qr',

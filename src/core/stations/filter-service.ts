@@ -187,10 +187,11 @@ export class FilterService {
   private async load(): Promise<void> {
     const stored = await this.storage.get<LocationFilterValues>(storageKey);
     if (!stored || this.changed()) return;
-    const { connectors, operators } = this.defaults();
+    const { connectors, operators, power } = this.defaults();
     this.changed.set({
       ...this.defaults(),
       ...stored,
+      power: { ...power, ...stored.power },
       // Until the zones are offered, the stored ones stand for them; another edition's are none of ours.
       tariffZones: this.clientResource.getTariffZoneFilterEnabled() ? (stored.tariffZones ?? []) : [],
       connectors: choose(connectors, stored.connectors, ({ standard }) => standard),

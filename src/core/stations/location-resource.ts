@@ -6,7 +6,7 @@ import { toResult } from '../rest/rest-resource';
 import { detailsOperation, FirstStations, listPageSize, listRadius as radius } from './first-stations';
 import { metresBetween, StationResource } from './station-resource';
 
-/** Reads charging locations around a point and one by one. Each stream brings the stored response, then the fresh one. */
+/** Reads charging locations around a point and one by one. Each stream brings the cached response, then the fresh one. */
 @Injectable({ providedIn: 'root' })
 export class LocationResource extends StationResource {
   private readonly firstStations = inject(FirstStations);
@@ -20,18 +20,18 @@ export class LocationResource extends StationResource {
   ): Observable<LocationModel[]> {
     const area: Readonly<Record<string, number>> =
       latitude && longitude ? { latitude, longitude, radius } : {};
-    // First pages of a region share what is stored; a next page must continue this very list.
-    const stored = offset
+    // First pages of a region share one cache entry; a next page must continue this very list.
+    const keyed = offset
       ? { ...area, offset }
       : Object.fromEntries(Object.entries(area).map(([name, value]) => [name, Math.round(value)]));
     const url = this.firstStations.buildListUrl({ latitude, longitude }, offset, limit);
     const requestedAt = Date.now();
-    // What is stored may lie around another town of the region.
+    // What is cached may lie around another town of the region.
     const belongs = ({ loadedAt, coordinates }: LocationModel) =>
       loadedAt >= requestedAt ||
       this.isPartnerEdition ||
       (metresBetween({ latitude, longitude }, coordinates) ?? 0) <= radius;
-    return this.query(`locations?${formBody({ ...stored, limit })}`, url).pipe(
+    return this.query(`locations?${formBody({ ...keyed, limit })}`, url).pipe(
       map((locations) => locations.filter(belongs)),
     );
   }

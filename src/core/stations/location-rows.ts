@@ -1,17 +1,17 @@
 import type { LocationRow } from '@models/station-rows';
 
-/** An answer and what it says. */
-export interface ReadAnswer {
-  readonly answer: Blob;
+/** A response and what it says. */
+export interface ReadResponse {
+  readonly response: Blob;
   readonly rows: readonly LocationRow[];
 }
 
 /**
- * Reads the locations of an answer. A city's answer has some megabytes, whose reading would hold up the map, so it
- * happens beside the page. Rows that an earlier answer has word for word are the same objects again. Fails when the
- * answer has no list.
+ * Reads the locations of a response. A city's response has some megabytes, whose reading would hold up the map, so it
+ * happens beside the page. Rows that an earlier response has word for word are the same objects again. Fails when the
+ * response has no list.
  */
-export function readRows(answer: Blob, earlier?: ReadAnswer): Promise<LocationRow[]> {
+export function readRows(response: Blob, earlier?: ReadResponse): Promise<LocationRow[]> {
   const worker = new Worker(new URL('./location-rows.worker', import.meta.url), { type: 'module' });
   const rows: LocationRow[] = [];
   return new Promise<LocationRow[]>((resolve, reject) => {
@@ -21,8 +21,8 @@ export function readRows(answer: Blob, earlier?: ReadAnswer): Promise<LocationRo
     };
     worker.onerror = (event) => {
       event.preventDefault();
-      reject(new Error('The answer holds no locations.'));
+      reject(new Error('The response holds no locations.'));
     };
-    worker.postMessage([answer, earlier?.answer]);
+    worker.postMessage([response, earlier?.response]);
   }).finally(() => worker.terminate());
 }

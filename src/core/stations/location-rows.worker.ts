@@ -11,8 +11,8 @@ function toRows(text: string): LocationRow[] {
   return readList((row: LocationRow) => row)(envelope);
 }
 
-addEventListener('message', async ({ data }: MessageEvent<readonly [answer: Blob, earlier?: Blob]>) => {
-  const [text, earlierText] = await Promise.all(data.map(async (answer) => answer?.text()));
+addEventListener('message', async ({ data }: MessageEvent<readonly [response: Blob, earlier?: Blob]>) => {
+  const [text, earlierText] = await Promise.all(data.map(async (response) => response?.text()));
   // An error in a promise would not reach the page.
   setTimeout(() => {
     const earlier = new Map(

@@ -2,17 +2,17 @@ import { Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { LocationModel } from '@models/location';
 import type { LocationRow } from '@models/station-rows';
-import { type ReadAnswer, readRows } from './location-rows';
+import { type ReadResponse, readRows } from './location-rows';
 import { StationResource } from './station-resource';
 
 /** Reads the locations that lie on the visible part of the map. */
 @Injectable({ providedIn: 'root' })
 export class MapLocationResource extends StationResource {
-  /** While the map moves, each answer mostly repeats the one before: what is the same is not made again. */
-  private last: ReadAnswer | undefined;
+  /** While the map moves, each response mostly repeats the one before: what is the same is not made again. */
+  private last: ReadResponse | undefined;
   private readonly known = new WeakMap<LocationRow, LocationModel>();
 
-  /** The stored answer of the region, then the fresh one of the area. Degrees of its corners. */
+  /** The cached response of the region, then the fresh one of the area. Degrees of its corners. */
   queryCachedLocationsByBounds(
     nelat: number,
     nelng: number,
@@ -21,11 +21,11 @@ export class MapLocationResource extends StationResource {
   ): Observable<LocationModel[]> {
     const corners = { swlat, swlng, nelat, nelng };
     const key = Object.entries(corners).map(([name, degrees]) => `${name}=${Math.round(degrees)}`);
-    // What is stored is the answer as it came: a copy of thousands of records would hold up the map.
+    // What is cached is the response as it came: a copy of thousands of records would hold up the map.
     const request = this.requestBytes('getEmobilityLocationsData', { query: corners });
-    return this.queryLocations(`locations?${key.join('&')}`, request, async (answer, read) => {
-      const rows = await readRows(answer, this.last);
-      this.last = { answer, rows };
+    return this.queryLocations(`locations?${key.join('&')}`, request, async (response, read) => {
+      const rows = await readRows(response, this.last);
+      this.last = { response, rows };
       return read({ data: rows });
     });
   }

@@ -8,10 +8,10 @@ const here: DevicePosition = { coords: { latitude: 51.34, longitude: 12.37, accu
 describe('PositionService', () => {
   it.each<[string, PositionAccess, DevicePosition | null, DevicePosition | null, string | undefined]>([
     ['found at once', 'granted', here, null, undefined],
-    ['found by watching before the question failed', 'granted', null, here, undefined],
+    ['found by watching before the single request failed', 'granted', null, here, undefined],
     ['not found', 'granted', null, null, 'noGps'],
     ['refused', 'denied', here, here, 'noGpsPermission'],
-  ])('%s', async (_, access, asked, watched, toast) => {
+  ])('%s', async (_, access, requested, watched, toast) => {
     const displayToast = vi.fn();
     TestBed.configureTestingModule({
       providers: [
@@ -21,7 +21,8 @@ describe('PositionService', () => {
           useValue: {
             getAccess: () => Promise.resolve('prompt'),
             requestAccess: () => Promise.resolve(access),
-            getCurrentPosition: () => (asked ? Promise.resolve(asked) : Promise.reject(new Error('lost'))),
+            getCurrentPosition: () =>
+              requested ? Promise.resolve(requested) : Promise.reject(new Error('lost')),
             watchPosition: async (listener: (position: DevicePosition) => void) =>
               void (watched && listener(watched)),
           },

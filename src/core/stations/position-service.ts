@@ -33,7 +33,7 @@ export class PositionService {
     return this.position();
   }
 
-  /** Whether the question for permission has been answered, in whichever way. */
+  /** Whether the permission check has ended, in whichever way. */
   get donePositioning(): boolean {
     return this.done();
   }
@@ -78,6 +78,12 @@ export class PositionService {
   }
 
   private set(position: DevicePosition | null): void {
+    const { latitude, longitude, accuracy } = position?.coords ?? {};
+    console.debug(
+      position?.coords
+        ? `Found position with latitude ${latitude}, longitude ${longitude}, accuracy ${accuracy}`
+        : 'Lost position',
+    );
     this.position.set(position?.coords ? position : null);
     this.changedPosition.next(this.position());
   }

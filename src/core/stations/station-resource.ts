@@ -89,7 +89,7 @@ export abstract class StationResource extends RestResource implements StationCon
     return this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
   }
 
-  /** The locations of the stored response, then those of the fresh one; each knows when it was asked for. */
+  /** The locations of the cached response, then those of the fresh one; each knows when it was requested. */
   protected queryLocations<Body>(
     cacheKey: string,
     request: Observable<Body>,

@@ -88,7 +88,7 @@ export class EvseCard {
   }
 
   private readonly navigate = action({
-    // The stored response is enough; the fresh one still has to come, for the next time.
+    // The cached response is enough; the fresh one still has to come, for the next time.
     send: () =>
       firstValueFrom(
         this.locationResource

@@ -3,7 +3,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { EMPTY, filter, map, type Observable, of, throwIfEmpty } from 'rxjs';
+import { concatWith, defer, EMPTY, filter, map, type Observable, of, tap, throwError } from 'rxjs';
 import { FloatingActions } from '@components/floating-actions';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -44,7 +44,7 @@ const byAvailability = (a: EvseModel, b: EvseModel) =>
   styleUrl: './location-details-overview.css',
 })
 export default class LocationDetailsOverviewComponent {
-  /** Shown without asking the server; whoever comes back to the page sees what it says then. */
+  /** Shown without a request; whoever comes back to the page sees what the server says then. */
   readonly location = input<LocationModel>();
   readonly locationId = input<number | string>();
   /** These two only complete the page's URL. */
@@ -80,10 +80,15 @@ export default class LocationDetailsOverviewComponent {
     const given = this.location();
     if (given && !this.details.value()) return of(given);
     const id = parseInt(String(this.locationId()), 10);
+    let isKnown = false;
     return (isNaN(id) ? of(null) : this.locationResource.queryCachedLocation(id)).pipe(
+      // The last word counts: the server can have dropped a location that is still in the cache.
+      tap((location) => (isKnown = !!location)),
       filter(Boolean),
-      throwIfEmpty(() => new Error('The server knows no such location.')),
-      // A stored response can be older than what already shows.
+      concatWith(
+        defer(() => (isKnown ? EMPTY : throwError(() => new Error('The server knows no such location.')))),
+      ),
+      // A cached response can be older than what already shows.
       map((location) => {
         const shown = this.shown();
         return shown && shown.loadedAt > location.loadedAt ? shown : location;

@@ -62,9 +62,9 @@ export class TariffSummary {
   private readonly userResource = inject(UserResource);
 
   protected readonly chargePointId = computed(() => {
-    const { connectors, uid } = this.evse();
+    const { hasTariff, uid } = this.evse();
     const pays = this.userResource.isAuthenticated && !this.userResource.isEmployee();
-    return pays && connectors[0]?.tariff_id ? uid : undefined;
+    return pays && hasTariff ? uid : undefined;
   });
   protected readonly tariff = rxResource({
     params: () => this.chargePointId(),

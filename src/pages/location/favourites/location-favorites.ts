@@ -40,12 +40,12 @@ export default class LocationFavoritesComponent {
   private async loadFavoritesData(): Promise<readonly EvseModel[]> {
     this.isIncomplete.set(false);
     const ids = await this.evseResource.getFavoriteIds();
-    const answers = await Promise.all(ids.map((id) => this.loadEvse(id)));
-    this.isIncomplete.set(answers.includes(undefined));
+    const responses = await Promise.all(ids.map((id) => this.loadEvse(id)));
+    this.isIncomplete.set(responses.includes(undefined));
     // What could not be loaded stays as it was, and so does what has been added meanwhile.
     const known = this.evses.value() ?? [];
     const evses = ids
-      .map((id, at) => answers[at] ?? known.find((evse) => evse.id === id))
+      .map((id, at) => responses[at] ?? known.find((evse) => evse.id === id))
       .filter((evse) => !!evse);
     return [...evses, ...known.filter(({ id }) => !ids.includes(id))];
   }

@@ -91,8 +91,8 @@ export default class DisturbanceReportComponent {
   protected readonly sendDisturbance = action({
     form: () => this.disturbanceForm,
     send: () => {
-      const { type, message, evse } = this.disturbanceForm.getRawValue();
-      return this.feedbackResource.submitEmobilityError(type, message, this.reportedLocation()!.id, evse);
+      const { type, message, location, evse } = this.disturbanceForm.getRawValue();
+      return this.feedbackResource.submitEmobilityError(type, message, location!, evse);
     },
     success: text('Ihre Nachricht wurde übermittelt.'),
     done: () => this.nav.close(),
@@ -123,7 +123,7 @@ export default class DisturbanceReportComponent {
     const ofEvse = this.locationResource.queryCachedLocation(id).pipe(
       filter(Boolean),
       map((known) => ({ known })),
-      // What is stored will do, or the user's choice.
+      // The cached one will do, or the user's choice.
       catchError(() => EMPTY),
     );
     return concat(ofEvse, own);

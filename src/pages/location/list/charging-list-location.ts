@@ -1,23 +1,14 @@
 import { DatePipe } from '@angular/common';
-import {
-  Component,
-  computed,
-  DestroyRef,
-  effect,
-  ElementRef,
-  inject,
-  signal,
-  untracked,
-  viewChild,
-} from '@angular/core';
+import { Component, computed, DestroyRef, inject, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { debounceTime, filter, finalize, from, merge, Subscription } from 'rxjs';
+import { LoadMore } from '@components/loading/load-more';
 import { PageHeader } from '@components/page-header';
+import type { Paging } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
 import { TransactionResource } from '@core/charging/transaction-resource';
@@ -50,7 +41,7 @@ const groupSize = 4;
     IonContent,
     IonRefresher,
     IonRefresherContent,
-    IonSpinner,
+    LoadMore,
     LocationGroup,
     PageHeader,
     TranslatePipe,
@@ -88,8 +79,13 @@ export default class ChargingListLocationComponent {
       this.rows().slice(at * groupSize, (at + 1) * groupSize),
     ),
   );
-  /** Where the rows end. */
-  private readonly end = viewChild<string, ElementRef<HTMLElement>>('end', { read: ElementRef });
+  protected readonly paging: Paging = {
+    items: this.nearby.locations,
+    isLoading: computed(() => this.state() === 'loading'),
+    isLoadingMore: this.nearby.isLoadingMore,
+    hasFailedMore: this.nearby.hasFailedMore,
+    loadMore: () => this.nearby.loadMore(),
+  };
   private running = new Subscription();
 
   constructor() {
@@ -105,17 +101,6 @@ export default class ChargingListLocationComponent {
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
     this.loadLocations();
-
-    effect((onCleanup) => {
-      const end = this.end()?.nativeElement;
-      // Where the filter leaves few rows, a page does not move the end out of sight: look again after each.
-      if (!end || !this.nearby.pageCount() || this.state() === 'loading') return;
-      const observer = new IntersectionObserver(([{ isIntersecting }]) => {
-        if (isIntersecting) this.loadMore();
-      });
-      observer.observe(end);
-      onCleanup(() => observer.disconnect());
-    });
 
     this.destroyRef.onDestroy(() => {
       this.running.unsubscribe();
@@ -171,14 +156,5 @@ export default class ChargingListLocationComponent {
 
   private forgetOutcome(): void {
     for (const identifier of ['failedLoadLocations', 'nolocations']) this.utilities.dismissToast(identifier);
-  }
-
-  /** What fails here comes with the next scroll to the end. */
-  private loadMore(): void {
-    if (this.nearby.isLoadingMore()) return;
-    this.nearby
-      .loadMore()
-      .pipe(takeUntilDestroyed(this.destroyRef))
-      .subscribe({ error: () => undefined });
   }
 }

@@ -1,5 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { defer, finalize, last, type Observable, Subject, takeUntil, tap } from 'rxjs';
+import { defer, last, type Observable, Subject, takeUntil, tap } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
@@ -15,10 +15,10 @@ export class NearbyLocations {
   private readonly locationResource = inject(LocationResource);
 
   readonly locations = signal<readonly LocationModel[]>([]);
-  /** Pages that have brought something new. */
-  readonly pageCount = signal(0);
   readonly isLoadingMore = signal(false);
+  readonly hasFailedMore = signal(false);
 
+  private pageCount = 0;
   private point = this.findPoint();
   /** Further pages continue what is listed, also after a reload has failed. */
   private listedPoint = this.point;
@@ -30,7 +30,7 @@ export class NearbyLocations {
   }
 
   /**
-   * Loads the first page anew. What is on screen stays until the server has answered; only locations around another
+   * Loads the first page anew. What is on screen stays until the response has come; only locations around another
    * searched place go at once.
    */
   load(): Observable<unknown> {
@@ -47,19 +47,18 @@ export class NearbyLocations {
     });
   }
 
-  /** Adds the next page. One that brings nothing new is asked for again the next time. */
-  loadMore(): Observable<unknown> {
-    return defer(() => {
-      const { length } = this.locations();
-      this.isLoadingMore.set(true);
-      return this.query(this.listedPoint, listPageSize * this.pageCount()).pipe(
-        tap((page) => this.add(page)),
-        last(),
-        tap(() => this.locations().length > length && this.pageCount.update((count) => count + 1)),
-        takeUntil(this.reloaded),
-        finalize(() => this.isLoadingMore.set(false)),
-      );
-    });
+  /** Adds the next page, unless that is under way. An empty one is requested again the next time. */
+  async loadMore(): Promise<void> {
+    if (this.isLoadingMore()) return;
+    this.isLoadingMore.set(true);
+    this.hasFailedMore.set(false);
+    const pages = this.query(this.listedPoint, listPageSize * this.pageCount).pipe(
+      tap((page) => this.add(page)),
+      last(),
+      takeUntil(this.reloaded),
+    );
+    await pages.forEach((page) => page.length && this.pageCount++).catch(() => this.hasFailedMore.set(true));
+    this.isLoadingMore.set(false);
   }
 
   private findPoint() {
@@ -77,7 +76,8 @@ export class NearbyLocations {
   private show(page: readonly LocationModel[]): void {
     const { compareDistanceToSearchedPlace, compareDistanceToCurrentPosition } = this.locationResource;
     this.listedPoint = this.point;
-    this.pageCount.set(1);
+    this.pageCount = 1;
+    this.hasFailedMore.set(false);
     this.locations.set(
       page.toSorted(this.point.place ? compareDistanceToSearchedPlace : compareDistanceToCurrentPosition),
     );

@@ -83,7 +83,7 @@ export default class ChargingMapComponent {
   /** All that has been loaded while this map is shown. */
   private readonly locations = new Map<number, LocationModel>();
   private areaRequest = Subscription.EMPTY;
-  private hasAsked = false;
+  private hasRequested = false;
 
   constructor() {
     effect(() => {
@@ -151,7 +151,7 @@ export default class ChargingMapComponent {
   }
 
   protected openDetails(location: LocationModel): void {
-    // What only the marker knows is too little for that page, which then asks by itself.
+    // What only the marker knows is too little for that page, which then loads it by itself.
     const known = this.selected.hasDetails ? location : undefined;
     void this.nav.main.push('location-details-overview', { ...detailsOf(location), location: known });
   }
@@ -215,14 +215,16 @@ export default class ChargingMapComponent {
 
   private areaChanged(): void {
     // A map that opens from afar, for want of a position, must not open empty.
-    const isTooFar = this.hasAsked && this.map!.getZoom()! < maxZoomLevel;
+    const isTooFar = this.hasRequested && this.map!.getZoom()! < maxZoomLevel;
     if (isTooFar || this.userResource.loginModalIsOpen) return;
     this.reload();
     this.hideZoomLevelToast();
   }
 
   private zoomChanged(): void {
-    if (this.map!.getZoom()! >= maxZoomLevel) return;
+    const zoom = this.map!.getZoom()!;
+    console.debug(`Zoom level changed to ${zoom}`);
+    if (zoom >= maxZoomLevel) return;
     this.utilities.displayToast(text('Bitte zoomen Sie näher ran, um Standorte zu laden.'), {
       identifier: 'zoomLevel',
       duration: null,
@@ -237,7 +239,7 @@ export default class ChargingMapComponent {
   private loadLocations(): void {
     const area = this.findArea();
     if (!area) return;
-    this.hasAsked = true;
+    this.hasRequested = true;
     this.areaRequest.unsubscribe();
     this.loadingLocations.set(true);
     const end = () => {
@@ -283,6 +285,7 @@ export default class ChargingMapComponent {
   }
 
   private merge(loaded: readonly LocationModel[]): void {
+    console.debug(`Loaded ${loaded.length} locations`);
     const news = loaded.filter(({ id, loadedAt }) => loadedAt > (this.locations.get(id)?.loadedAt ?? 0));
     for (const location of news) this.locations.set(location.id, location);
     this.markers!.update(news);
@@ -314,6 +317,7 @@ export default class ChargingMapComponent {
   }
 
   private placeSearched(place: SearchPlace | null): void {
+    console.debug('Place searched', place);
     if (!place) return;
     this.relocateMapCenter(place);
     this.loadLocations();

@@ -13,7 +13,7 @@ import type { LegendEntry } from '@models/client-edition';
         {{ 'Legende' | translate }}
         <span class="icon icon-ios-arrow-up" aria-hidden="true"></span>
       </button>
-      <ul [inert]="!legendIsOpen()">
+      <ul tabindex="0" [inert]="!legendIsOpen()">
         @for (entry of legendEntrys(); track $index) {
           <li>
             <img [src]="entry.icon" alt="" height="64" />

@@ -5,12 +5,12 @@ import { LocationResource } from '@core/stations/location-resource';
 import type { LocationModel } from '@models/location';
 import { SelectedStation } from './selected-station';
 
-type Answers = Subject<LocationModel | null>;
+type Responses = Subject<LocationModel | null>;
 
 const station = (id: number, loadedAt: number) => ({ id, loadedAt }) as LocationModel;
 
 function create() {
-  const requests: Answers[] = [];
+  const requests: Responses[] = [];
   const displayToast = vi.fn();
   TestBed.configureTestingModule({
     providers: [
@@ -53,7 +53,7 @@ describe('SelectedStation', () => {
     expect(displayToast).not.toHaveBeenCalled();
   });
 
-  it('waits for the server when the stored answer knows nothing, and says when it knows nothing either', () => {
+  it('waits for the server when the cached response knows nothing, and says when it knows nothing either', () => {
     vi.spyOn(console, 'error').mockImplementation(() => undefined);
     const { selected, requests, displayToast } = create();
     selected.select(station(1, 10));

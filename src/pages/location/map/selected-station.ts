@@ -5,7 +5,7 @@ import { LocationResource } from '@core/stations/location-resource';
 import { text } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 
-/** An answer that comes sooner shows without a word about loading. */
+/** A response that comes sooner shows without a word about loading. */
 const patience = 500; // ms
 
 /** The location whose marker was tapped. Only the last tap counts, and nothing on screen gives way to older news. */
@@ -53,7 +53,7 @@ export class SelectedStation {
       next: (location) => {
         if (!location) return;
         end();
-        // The marker may know more than what was stored.
+        // The marker may know more than the cache.
         if (!this.selected()) this.selected.set(tapped);
         this.show(location);
       },
@@ -63,7 +63,7 @@ export class SelectedStation {
     this.request.add(end);
   }
 
-  /** Asks again for the location that is shown. */
+  /** Reloads the location that is shown. */
   refresh(): void {
     const shown = this.selected();
     if (!shown) return;

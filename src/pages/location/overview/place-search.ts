@@ -18,7 +18,7 @@ import { SearchedPlace } from '@core/stations/searched-place';
 import { text, TranslatePipe } from '@core/texts/translator';
 
 const focusAfter = 150; // ms
-/** How long nobody must have typed before the map service is asked. */
+/** How long nobody must have typed before a request goes to the map service. */
 const typingPause = 500; // ms
 
 /** Finds the place around which the user wants to see locations. */
@@ -41,11 +41,11 @@ export class PlaceSearch {
   protected readonly predictions = signal<readonly PlacePrediction[]>([]);
 
   /** Each request to the map service takes the place of the one before, whose response comes too late. */
-  private readonly questions = new Subject<Observable<unknown>>();
+  private readonly requests = new Subject<Observable<unknown>>();
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   constructor() {
-    this.questions.pipe(switchAll(), takeUntilDestroyed()).subscribe();
+    this.requests.pipe(switchAll(), takeUntilDestroyed()).subscribe();
     this.searchedPlace.changed.pipe(takeUntilDestroyed()).subscribe(() => this.predictions.set([]));
     effect((onCleanup) => {
       if (!this.isOpen()) return;
@@ -56,16 +56,17 @@ export class PlaceSearch {
 
   protected search(typed: string): void {
     this.query.set(typed);
-    this.questions.next(timer(typingPause).pipe(switchMap(() => this.predict(typed))));
+    this.requests.next(timer(typingPause).pipe(switchMap(() => this.predict(typed))));
   }
 
   protected clear(): void {
     this.query.set('');
-    this.questions.next(this.predict(''));
+    this.requests.next(this.predict(''));
     this.field().nativeElement.focus();
   }
 
   protected choose({ description, place_id }: PlacePrediction): void {
+    console.debug('selected result: ', description);
     this.query.set(description);
     this.find({ placeId: place_id });
   }
@@ -76,18 +77,23 @@ export class PlaceSearch {
   }
 
   private predict(typed: string): Observable<unknown> {
+    console.debug('Searched for: ', typed);
     if (!typed) this.searchedPlace.set(null);
     if (!typed || !this.mapPort.maps) return EMPTY;
     return defer(() => this.mapPort.findPlaces(typed)).pipe(
       catchError(() => of([])),
-      tap((predictions) => this.predictions.set(predictions)),
+      tap((predictions) => {
+        const { length } = predictions;
+        console.debug(length ? `Autocomplete done with ${length} results.` : 'Autocomplete no results found');
+        this.predictions.set(predictions);
+      }),
     );
   }
 
   private find(request: google.maps.GeocoderRequest): void {
     this.predictions.set([]);
     if (!this.mapPort.maps) return;
-    this.questions.next(
+    this.requests.next(
       defer(() => this.mapPort.geocode(request)).pipe(
         tap(([{ geometry, address_components }]) => {
           // A house number says nothing without its street.

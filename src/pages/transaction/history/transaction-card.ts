@@ -3,12 +3,12 @@ import { Component, inject, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
-import { TransactionResource } from '@core/charging/transaction-resource';
+import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
-import { isRefusal } from '@core/rest/request-error';
+import { isRefusal, messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { ClientType } from '@models/edition-enums';
@@ -61,10 +61,10 @@ export class TransactionCardComponent {
     send: () => this.transactionResource.stopEmobilityTransaction(this.transaction().id),
     success: text('Ladevorgang wird beendet.'),
     done: () => this.isStopping.set(true),
-    failure: (error) =>
-      isRefusal(error)
-        ? undefined
-        : text('Das Beenden wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang noch läuft.'),
+    failure: (error) => {
+      console.error(messageOf(error) ?? error);
+      return isRefusal(error) ? undefined : unconfirmedStop;
+    },
   });
 
   protected openDetails(): void {

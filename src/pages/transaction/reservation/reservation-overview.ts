@@ -13,7 +13,7 @@ import { Loader } from '@core/loading/loader';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { PaymentResource } from '@core/payment/payment-resource';
-import { isRefusal } from '@core/rest/request-error';
+import { isRefusal, messageOf } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
@@ -100,6 +100,7 @@ export default class ReservationOverviewComponent {
       });
     },
     failure: async (error) => {
+      console.error('Reservation not successful: ', messageOf(error) ?? error);
       const mayHold = this.isSent && !isRefusal(error);
       await this.overlays.tell({ ...(mayHold ? unconfirmed : refused), confirm: 'OK' });
       return false as const;

@@ -4,7 +4,7 @@ import { RestResource } from '@core/rest/rest-resource';
 
 @Injectable({ providedIn: 'root' })
 export class ReservationService extends RestResource {
-  /** Asks to hold a charging point for a key until a local time, "yyyy-MM-dd HH:mm:ss". */
+  /** Holds a charging point for a key until a local time, "yyyy-MM-dd HH:mm:ss". */
   startEmobilityReservation(chargePointEvse: string, authenticatorId: string, reservationDate: string) {
     return this.call('startEmobilityReservation', {
       context: 'contract',

@@ -1,7 +1,6 @@
 import { DatePipe } from '@angular/common';
 import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { map } from 'rxjs';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { TransactionResource } from '@core/charging/transaction-resource';
@@ -10,7 +9,6 @@ import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
-import { toInvoice } from '@models/transaction-invoice';
 import { BillPosition } from './bill-position';
 
 /** Why a session costs what it does. */
@@ -42,11 +40,8 @@ export default class BillingdetailsComponent {
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
 
-  protected readonly invoice = new Loader(
-    () => this.transactionResource.getBillingdetails(this.transaction()).pipe(map(toInvoice)),
-    {
-      failure: text('Leider ist ein Fehler beim Laden der Rechnung aufgetreten.'),
-      dependsOn: () => this.userResource.isAuthenticated,
-    },
-  );
+  protected readonly invoice = new Loader(() => this.transactionResource.getInvoice(this.transaction()), {
+    failure: text('Leider ist ein Fehler beim Laden der Rechnung aufgetreten.'),
+    dependsOn: () => this.userResource.isAuthenticated,
+  });
 }

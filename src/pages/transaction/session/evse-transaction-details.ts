@@ -7,23 +7,23 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { filter, firstValueFrom, lastValueFrom, tap } from 'rxjs';
+import { filter, firstValueFrom, lastValueFrom, of, tap } from 'rxjs';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { ResponseCache } from '@core/rest/response-cache';
 import {
   activeTransactionKey,
   startedNotice,
   TransactionResource,
+  unconfirmedStop,
 } from '@core/charging/transaction-resource';
 import { Loader, type Loading } from '@core/loading/loader';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
-import { isRefusal } from '@core/rest/request-error';
+import { isRefusal, messageOf } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { UserStorage } from '@core/storage/user-storage';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -32,7 +32,9 @@ import { text, TranslatePipe } from '@core/texts/translator';
 import { CurrencyField } from '@models/currency-table';
 import { ClientType } from '@models/edition-enums';
 import { NoteType } from '@models/screen-enums';
+import { toNumber } from '@models/server-values';
 import type { BillingRow, Transaction, TransactionReading } from '@models/transaction';
+import { Coupons } from '../coupons';
 import { MeterValues } from './meter-values';
 import { SessionReadings } from './session-readings';
 
@@ -72,7 +74,7 @@ export default class EvseTransactionDetailsComponent {
 
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
-  private readonly cache = inject(ResponseCache);
+  private readonly coupons = inject(Coupons);
   private readonly storage = inject(UserStorage);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
@@ -82,12 +84,11 @@ export default class EvseTransactionDetailsComponent {
   protected readonly NoteType = NoteType;
   protected readonly isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
   protected readonly discountInfo = this.clientResource.getDiscountInfoText();
-  private readonly hasCoupons = !!this.clientResource.getQrcodePromotion()?.url;
 
   private readonly isShown = pageIsShown();
   /** Its value is false when the server says that there is no such session. */
   private readonly loader: Loader<boolean> = new Loader(() => this.load(), { onEveryVisit: true });
-  /** The last look at the running session had no answer: it may have ended since. */
+  /** The last request for the running session failed: it may have ended since. */
   private readonly isOutdated = signal(false);
   protected readonly loading: Loading = {
     value: this.loader.value,
@@ -108,7 +109,7 @@ export default class EvseTransactionDetailsComponent {
   /** Drivers see what they are billed, site partners what the session itself says. */
   protected readonly price = computed(() => {
     const { isFinal, invoice, transaction } = (this.isDriver && this.bill()) || {};
-    return (isFinal ? transaction?.price : invoice?.price?.brutto) ?? this.session()?.price;
+    return toNumber(isFinal ? transaction?.price : invoice?.price?.brutto) ?? this.session()?.price;
   });
   /** The price stays provisional until the final bill has come. */
   protected readonly isProvisional = computed(
@@ -150,7 +151,7 @@ export default class EvseTransactionDetailsComponent {
     this.repeat(60_000, this.isStopping, async () => this.isStopping.set(false));
     this.repeat(
       5000,
-      () => this.hasCoupons && this.isRunning() && !this.promoQrCode(),
+      () => this.coupons.areOffered && this.isRunning() && !this.promoQrCode(),
       () => this.loadQrCode(),
     );
   }
@@ -165,7 +166,10 @@ export default class EvseTransactionDetailsComponent {
       this.isStopping.set(true);
       return this.storage.remove(activeTransactionKey);
     },
-    failure: text('Leider konnte der Vorgang nicht beendet werden.'),
+    failure: (error) => {
+      console.error(messageOf(error) ?? error);
+      return isRefusal(error) ? text('Leider konnte der Vorgang nicht beendet werden.') : unconfirmedStop;
+    },
   });
 
   protected showBillingDetails(): void {
@@ -182,7 +186,7 @@ export default class EvseTransactionDetailsComponent {
     this.session.set(this.session() ?? (await this.find()));
     if (!this.session()) return false;
     this.loader.value.set(true);
-    if (this.hasCoupons) void this.loadQrCode();
+    if (this.coupons.areOffered) void this.loadQrCode();
     await this.loadFigures();
     const isNews = this.isRunning() && !this.isHistorical() && !this.hideNotification();
     if (isNews && !this.isStartTold && this.isShown()) {
@@ -213,7 +217,7 @@ export default class EvseTransactionDetailsComponent {
           tap({ next: () => this.isOutdated.set(false), error: () => this.isOutdated.set(this.isRunning()) }),
         ),
     );
-    // An answer that was overtaken brings no ended session back.
+    // A response that was overtaken brings no ended session back.
     if (!this.isRunning()) return;
     this.session.set(session);
     if (session.isRunning()) return;
@@ -226,10 +230,14 @@ export default class EvseTransactionDetailsComponent {
   /** Reads bill and meter anew. */
   private async loadFigures(): Promise<void> {
     const session = this.session()!;
-    // What was asked while the session ran can arrive after its final figures.
+    // What was requested while the session ran can arrive after its final figures.
     const isOvertaken = () => session.isRunning() && !this.isRunning();
+    // Employees see no price, so a bill that they can't have must not fail the page.
+    const bills = this.userResource.isEmployee()
+      ? of(undefined)
+      : this.transactionResource.getBillingdetails(session);
     await Promise.all([
-      lastValueFrom(this.transactionResource.getBillingdetails(session)).then(
+      lastValueFrom(bills).then(
         (bill) =>
           bill &&
           !(isOvertaken() && this.bill()) &&
@@ -244,7 +252,7 @@ export default class EvseTransactionDetailsComponent {
   }
 
   private async loadQrCode(): Promise<void> {
-    const code = await this.cache.get<string>(`transaction-${this.session()!.id}`, 'qr-code-promo');
+    const code = await this.coupons.find(this.session()!.id);
     if (code) this.promoQrCode.set(code);
   }
 

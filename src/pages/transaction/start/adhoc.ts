@@ -14,7 +14,7 @@ import { OutsideBrowser } from '@core/platform/outside-browser';
 import { EvseResource } from '@core/stations/evse-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, Translator } from '@core/texts/translator';
-import { findEvseId, hasShortLink, toWebAddress } from './scanned-text';
+import { findEvseId, hasShortLink, toWebUrl } from './scanned-text';
 
 const unreadable = text(
   'Leider konnte der QR-Code nicht gelesen werden. Versuchen sie es erneut, oder geben Sie die EVSE-ID manuell ein.',
@@ -64,12 +64,14 @@ export default class AdhocComponent {
     send: (url: string) => followLink(url),
     done: (target) => {
       const evseId = findEvseId(target);
-      return evseId ? this.openEvse(evseId) : this.utilities.displayOutcome(unreadable);
+      if (evseId) return this.openEvse(evseId);
+      console.debug('error no ID found in URL');
+      return this.utilities.displayOutcome(unreadable);
     },
     failure: unreadable,
   });
 
-  /** Finds out what a scanned text means. */
+  /** Finds out what a scanned text means. It is never logged: a code can hold a password. */
   protected getEvseIdByUrl(scanned: string): Promise<void> {
     return this.once(() => this.open(scanned));
   }
@@ -94,7 +96,7 @@ export default class AdhocComponent {
     if (evseId) return this.openEvse(evseId);
 
     const forwards = this.clientResource.getAdhocForward() && !hasShortLink(scanned, ShortLinkHosts);
-    const url = toWebAddress(scanned, forwards ? 'http' : 'https');
+    const url = toWebUrl(scanned, forwards ? 'http' : 'https');
     if (!url) return this.utilities.displayOutcome(unreadable);
     return forwards ? this.openUrl(url) : this.openLink(url);
   }

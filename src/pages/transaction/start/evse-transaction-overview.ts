@@ -4,7 +4,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoadState } from '@components/loading/load-state';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { map, type Observable, of, switchMap, tap } from 'rxjs';
+import { type Observable, of, switchMap, tap } from 'rxjs';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { PeriodsComponent } from '@components/periods';
@@ -16,7 +16,6 @@ import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { AgbAcceptedService } from '@core/session/agb-accepted-service';
 import { PaymentResource } from '@core/payment/payment-resource';
-import { required } from '@core/rest/envelope';
 import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
 import { EvseResource } from '@core/stations/evse-resource';
@@ -89,9 +88,7 @@ export default class EvseTransactionOverviewComponent {
   protected readonly tariff = this.price.value;
   /** Without its tariff, a charging point that has one costs something. */
   protected readonly isFree = computed(() => this.tariff()?.isFree ?? !this.hasTariff());
-  protected readonly hasTariff = computed(
-    () => !!this.shownEvse()?.connectors.some(({ tariff_id }) => tariff_id),
-  );
+  protected readonly hasTariff = computed(() => !!this.shownEvse()?.hasTariff);
   protected readonly onlyCardChargingAvailable = computed(() => {
     const { app, card } = getCapabilitiesAvailabilities(this.shownEvse()?.capabilities);
     return card && !app;
@@ -127,9 +124,7 @@ export default class EvseTransactionOverviewComponent {
       tap((evse) => this.shownEvse.set(evse)),
       switchMap(({ uid }) =>
         this.userResource.isAuthenticated && this.hasTariff()
-          ? this.tariffResource
-              .queryCachedTariffById(uid)
-              .pipe(map((tariff) => required(tariff, 'the tariff')))
+          ? this.tariffResource.queryCachedTariffById(uid)
           : of(null),
       ),
     );

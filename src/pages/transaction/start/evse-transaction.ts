@@ -23,24 +23,23 @@ import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { messageOf } from '@core/rest/request-error';
-import { ResponseCache } from '@core/rest/response-cache';
 import {
   activeTransactionKey,
   type StartFigures,
   TransactionResource,
 } from '@core/charging/transaction-resource';
 import { UserResource } from '@core/session/user-resource';
-import { EvseResource } from '@core/stations/evse-resource';
 import { UserStorage } from '@core/storage/user-storage';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { Transaction } from '@models/transaction';
+import { Coupons } from '../coupons';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
 import { SessionStart } from './session-start';
 
-const askEvery = 5000; // ms
-const questions = 25;
-const answersWithin = 15_000; // ms
+const pollEvery = 5000; // ms
+const polls = 25;
+const responseWithin = 15_000; // ms
 /** Clocks of charging points and server differ by so much at most. */
 const tolerance = 120; // s
 
@@ -65,9 +64,8 @@ export default class EvseTransactionComponent {
   readonly data = input<StartFigures>();
   readonly roaming = input(false);
 
-  private readonly cache = inject(ResponseCache);
   private readonly clientResource = inject(ClientResource);
-  private readonly evseResource = inject(EvseResource);
+  private readonly coupons = inject(Coupons);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly sessionStart = inject(SessionStart);
@@ -110,16 +108,16 @@ export default class EvseTransactionComponent {
   private async checkTransactions(): Promise<void> {
     const key = await this.userResource.getAppAuthenticatorId();
     if (!this.isShown) return;
-    let isLastAnswered = false;
+    let hasLastResponse = false;
     const started = await firstValueFrom(
-      timer(askEvery, askEvery).pipe(
-        take(questions),
+      timer(pollEvery, pollEvery).pipe(
+        take(polls),
         takeUntil(this.left),
-        // What was asked before the page was left is still answered.
-        mergeMap((question) =>
+        // A request that was sent before the page was left still counts.
+        mergeMap((poll) =>
           this.transactionResource.queryCachedEmobilityTransactions(0, 5).pipe(
-            timeout(answersWithin),
-            tap(() => (isLastAnswered ||= question === questions - 1)),
+            timeout(responseWithin),
+            tap(() => (hasLastResponse ||= poll === polls - 1)),
             catchError(() => EMPTY),
           ),
         ),
@@ -128,7 +126,7 @@ export default class EvseTransactionComponent {
       ),
     );
     if (started) await this.handOver(started);
-    else if (this.isShown) await this.giveUp(isLastAnswered);
+    else if (this.isShown) await this.giveUp(hasLastResponse);
   }
 
   /**
@@ -161,19 +159,8 @@ export default class EvseTransactionComponent {
     else this.sessionStart.tellUnconfirmed();
   }
 
-  /** Some editions thank for charging with a coupon. */
   private async openPromotionModal(transactionId: string): Promise<void> {
-    const url = this.clientResource.getQrcodePromotion()?.url;
-    if (!url) return;
-    try {
-      const { status, code } = await firstValueFrom(
-        this.evseResource.getPromoQrCode(url, transactionId, this.evse().id),
-      );
-      if (status !== true || !code) return;
-      await this.cache.put(`transaction-${transactionId}`, 'qr-code-promo', code);
-      await this.overlays.openModal('qr-coupon', { transactionId, qrCode: code });
-    } catch {
-      // A coupon that does not come is no matter for a driver.
-    }
+    const qrCode = await this.coupons.request(transactionId, this.evse().id);
+    if (qrCode) await this.overlays.openModal('qr-coupon', { transactionId, qrCode });
   }
 }

@@ -1,4 +1,4 @@
-import { findEvseId, hasShortLink, toWebAddress } from './scanned-text';
+import { findEvseId, hasShortLink, toWebUrl } from './scanned-text';
 
 it.each([
   ['DE*ZTX*E1869*1', 'DE*ZTX*E1869*1'],
@@ -30,4 +30,4 @@ it.each([
   ['WIFI:S:Gast;T:WPA;;', undefined],
   ['Guten Tag', undefined],
   ['', undefined],
-])('%s leads to %s', (text, address) => expect(toWebAddress(text, 'https')).toBe(address));
+])('%s leads to %s', (text, url) => expect(toWebUrl(text, 'https')).toBe(url));

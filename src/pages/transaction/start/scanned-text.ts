@@ -1,3 +1,5 @@
+import { isWebUrl } from '@core/platform/outside-browser';
+
 /** An EVSE id within other text. "%2a" is how a link writes "*". */
 const evseId =
   /[A-z]{2}(\*|%2a)?[A-z0-9]{3}(\*|%2a)?E([A-z0-9*]|%2a){1,30}|(\+|\*|%2a)?[0-9]{1,3}(\*|%2a)?[0-9]{3}(\*|%2a)?[0-9*%2a]{1,32}/;
@@ -12,8 +14,7 @@ export function hasShortLink(text: string, hosts: readonly string[]): boolean {
 }
 
 /** The web URL that a text means; nothing for everything else that a code can hold. */
-export function toWebAddress(text: string, scheme: 'http' | 'https'): string | undefined {
-  const address = /^[a-z][a-z\d+-]*:/i.test(text) ? text : `${scheme}://${text}`;
-  const isWeb = URL.canParse(address) && /^https?:$/.test(new URL(address).protocol);
-  return isWeb ? address : undefined;
+export function toWebUrl(text: string, scheme: 'http' | 'https'): string | undefined {
+  const url = /^[a-z][a-z\d+-]*:/i.test(text) ? text : `${scheme}://${text}`;
+  return isWebUrl(url) && URL.canParse(url) ? url : undefined;
 }

@@ -1,0 +1,32 @@
+import { inject, Injectable } from '@angular/core';
+import { firstValueFrom } from 'rxjs';
+import { ClientResource } from '@core/editions/client-resource';
+import { ResponseCache } from '@core/rest/response-cache';
+import { EvseResource } from '@core/stations/evse-resource';
+
+const group = 'qr-code-promo';
+
+/** Some editions thank for each session with a coupon, which holds for a day. */
+@Injectable({ providedIn: 'root' })
+export class Coupons {
+  private readonly cache = inject(ResponseCache);
+  private readonly evseResource = inject(EvseResource);
+  private readonly url = inject(ClientResource).getQrcodePromotion()?.url;
+
+  readonly areOffered = !!this.url;
+
+  /** Requests the code for a session that has just begun, and keeps it. One that does not come is no failure. */
+  async request(transactionId: string, evseId: string): Promise<string | undefined> {
+    if (!this.url) return undefined;
+    const coupon = await firstValueFrom(
+      this.evseResource.getPromoQrCode(this.url, transactionId, evseId),
+    ).catch(() => null);
+    if (coupon?.status !== true || !coupon.code) return undefined;
+    await this.cache.put(`transaction-${transactionId}`, group, coupon.code);
+    return coupon.code;
+  }
+
+  find(transactionId: string): Promise<string | undefined> {
+    return this.cache.get<string>(`transaction-${transactionId}`, group);
+  }
+}
