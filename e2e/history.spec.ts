@@ -9,7 +9,7 @@ const homeHistory = '#/transaction/homecharger/history';
 const cardsOf = (app: App) => app.current.locator('transaction-card');
 
 const numbersOn = async (cards: Locator) =>
-  (await cards.locator('h3').allTextContents()).map((name) => Number(/\d+/.exec(name)![0]));
+  (await cards.getByRole('heading').allTextContents()).map((name) => Number(/\d+/.exec(name)![0]));
 
 /** A response with sessions at home, or one that has only begun there. */
 const atHome = (count: number, completedAt = '2025-03-01T20:00:00') =>
@@ -47,8 +47,8 @@ test('a driver scrolls through the past and learns why a session cost what it di
   await expect(cards).toHaveCount(30);
   expect(await numbersOn(cards)).toEqual(Array.from({ length: 30 }, (_, at) => 900001500 - at));
 
-  await expect(cards.first()).toContainText(/Parkzeit:1h 12min.*43,92 kWh.*Preis:27,12\s€/);
-  await cards.first().click();
+  await expect(cards.first()).toContainText(/Parkzeit1h 12min.*43,92 kWh.*Preis27,12\s€/);
+  await cards.first().getByRole('button').click();
   const costs = app.current.getByRole('button', { name: /27,12\s*Kosten/ });
   await costs.click();
   const positions = page.locator('billingdetails bill-position');
@@ -132,7 +132,7 @@ test('an employee sees the road without prices and home with them', async ({ app
   await page.evaluate((link) => (location.hash = link), homeHistory);
   await expect(app.title('Ladevorgänge Homecharger')).toBeVisible();
   await expect(cards.first()).toContainText('Aktiver Ladevorgang');
-  await expect(cards.nth(1)).toContainText(/#900002700.*Lindenweg 7.*Rückerstattung:\d+,\d\d\s€/);
+  await expect(cards.nth(1)).toContainText(/#900002700.*Lindenweg 7.*Rückerstattung\d+,\d\d\s€/);
   await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(31);

@@ -4,15 +4,7 @@ import { Component, input } from '@angular/core';
 @Component({
   selector: 'card',
   template: `<ng-content /><ng-content select="card-subsection" />`,
-  styles: `
-    :host {
-      display: block;
-      margin: var(--space-m);
-      border-radius: var(--radius-l);
-      background: var(--surface);
-      box-shadow: var(--shadow-card);
-    }
-  `,
+  host: { class: 'card' },
 })
 export class CardComponent {}
 

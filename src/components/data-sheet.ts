@@ -13,7 +13,7 @@ import { TranslatePipe } from '@core/texts/translator';
       display: grid;
       grid-template-columns: repeat(auto-fit, minmax(min(100%, 320px), 1fr));
       gap: 0 var(--space-xl);
-      max-width: 960px;
+      max-width: var(--page-width);
       margin: 0 auto;
       padding: 0 var(--space-m) var(--space-m);
     }
@@ -39,7 +39,6 @@ export class DataSheet {}
       margin: 0;
       padding-bottom: var(--space-s);
       border-bottom: 1px solid var(--line);
-      font-size: var(--text-l);
     }
   `,
 })

@@ -19,7 +19,7 @@ import { TranslatePipe } from '@core/texts/translator';
   `,
   styles: `
     ion-popover:has(dialog-box) {
-      --width: min(340px, 90vw);
+      --width: var(--dialog-width);
       --backdrop-opacity: 0.32;
     }
     /* It stays in the middle when the keyboard takes a part of the screen. */
@@ -27,7 +27,6 @@ import { TranslatePipe } from '@core/texts/translator';
       inset: 0 !important;
       height: fit-content;
       margin: auto;
-      border-radius: var(--radius-l);
     }
     dialog-box {
       display: block;
@@ -36,7 +35,6 @@ import { TranslatePipe } from '@core/texts/translator';
     }
     dialog-box h2 {
       margin: 0;
-      font-size: var(--text-l);
     }
     .dialog-buttons {
       text-align: end;

@@ -57,6 +57,10 @@ import { MenuToggleComponent } from './menu-toggle';
     :host {
       display: contents;
     }
+    /* The title keeps clear of the edge where no button follows it. */
+    [slot='end'] {
+      min-width: var(--space-s);
+    }
     h1 {
       margin: 0;
       display: -webkit-box;

@@ -15,6 +15,7 @@ import { TranslatePipe } from '@core/texts/translator';
     <!-- The focus stays in its field: leaving it can bring a message that moves the button from under the finger. -->
     <button
       type="submit"
+      class="plain-button"
       [attr.form]="formId()"
       [attr.aria-disabled]="!isValid()"
       (mousedown)="$event.preventDefault()"
@@ -29,20 +30,7 @@ import { TranslatePipe } from '@core/texts/translator';
     }
     button {
       width: 100%;
-      min-height: 52px;
-      padding: var(--space-s) var(--space-m);
-      border-radius: var(--radius-m);
-      background: var(--brand);
-      color: var(--on-brand);
-      font: inherit;
-      font-weight: 700;
-    }
-    button:active {
-      filter: brightness(0.9);
-    }
-    [aria-disabled='true'] {
-      background: var(--line);
-      color: var(--ink-soft);
+      min-height: var(--control-height);
     }
   `,
 })

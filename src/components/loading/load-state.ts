@@ -43,21 +43,6 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
     :host {
       display: block;
     }
-    .outdated {
-      display: flex;
-      align-items: center;
-      gap: var(--space-s);
-      padding: var(--space-xs) var(--space-s) var(--space-xs) var(--space-m);
-      background: color-mix(in srgb, var(--status-other) 8%, var(--surface));
-      font-size: var(--text-s);
-    }
-    .outdated > :not(p) {
-      flex: none;
-    }
-    .outdated p {
-      flex: 1;
-      margin: 0;
-    }
     /* A quick response comes before it shows. */
     .waiting {
       color: var(--ink-soft);

@@ -26,6 +26,7 @@ export const PaginatorLabels = {
   selector: 'paged-table',
   imports: [TranslatePipe],
   templateUrl: './paged-table.html',
+  host: { class: 'card' },
   styleUrl: './paged-table.css',
   // The rows are the page's own elements.
   encapsulation: ViewEncapsulation.None,

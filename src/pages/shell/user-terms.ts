@@ -20,16 +20,6 @@ const agb = 'AGB';
   selector: 'user-terms',
   imports: [IonButton, IonContent, IonFooter, LoadState, PageHeader, TranslatePipe],
   templateUrl: './user-terms.html',
-  styles: `
-    .decision {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--space-s);
-      max-width: var(--reading-width);
-      margin: 0 auto;
-      padding: var(--space-m) var(--space-m) max(var(--space-m), env(safe-area-inset-bottom));
-    }
-  `,
 })
 export default class UserTermsComponent {
   /** "AGB", "PrivacyPolicyAccepted" for the version that the user knows, or anything for the policy in force. */

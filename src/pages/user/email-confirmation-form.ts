@@ -14,7 +14,7 @@ import { RegistrationResource } from './registration-resource';
   template: `
     @if (!confirmMessage()) {
       @if (showIcon()) {
-        <span class="icon icon-lm-mail mark" aria-hidden="true"></span>
+        <div class="emblem"><span class="icon icon-lm-mail" aria-hidden="true"></span></div>
       }
       @if (confirmInfoText) {
         <p class="lead">{{ confirmInfoText | translate }}</p>
@@ -29,16 +29,8 @@ import { RegistrationResource } from './registration-resource';
         <submit-button label="E-Mail-Adresse verifizieren" [form]="confirmationForm" />
       </form>
     } @else {
-      <span class="icon icon-lm-check-mark mark" aria-hidden="true"></span>
-      <p class="lead" role="status">{{ confirmMessage() | translate }}</p>
-    }
-  `,
-  styles: `
-    .mark {
-      --icon-size: 64px;
-      display: block;
-      margin: var(--space-m) auto;
-      color: var(--brand-strong);
+      <div class="emblem success"><span class="icon icon-lm-check-mark" aria-hidden="true"></span></div>
+      <p class="lead centered" role="status">{{ confirmMessage() | translate }}</p>
     }
   `,
 })

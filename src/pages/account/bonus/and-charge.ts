@@ -36,7 +36,7 @@ const callFailure = text('Beim Aufruf der Funktion ist ein Fehler aufgetreten');
     TranslatePipe,
   ],
   templateUrl: './and-charge.html',
-  styleUrls: ['../account.css', './and-charge.css'],
+  styleUrl: './and-charge.css',
 })
 export default class AndChargeComponent {
   private readonly browser = inject(OutsideBrowser);

@@ -30,7 +30,7 @@ const between = (least: number, value: number, most: number) => Math.max(least, 
     TranslatePipe,
   ],
   templateUrl: './user-invoice-pdf.html',
-  styleUrls: ['../account.css', './user-invoice-pdf.css'],
+  styleUrl: './user-invoice-pdf.css',
 })
 export default class UserInvoicePdfComponent {
   readonly invoiceNumber = input.required<string>();

@@ -33,14 +33,14 @@ interface Option {
     @if (!isSegment()) {
       <page-header heading="Optionen" />
     }
-    <ion-content>
+    <ion-content class="ground">
       @if (status.hasFailed() && status.value() === undefined) {
         <load-state [of]="statusAlone" />
       }
-      <div class="column">
+      <div class="page-text">
         @for (list of lists; track list.heading) {
           <h2>{{ list.heading | clientText | translate }}</h2>
-          <ul class="rows">
+          <ul class="card rows">
             @for (option of list.options; track option.label) {
               <li>
                 <button type="button" class="row" [disabled]="option.isDisabled?.()" (click)="option.run()">

@@ -29,7 +29,7 @@ const filled = [Validators.required, FormValidators.notOnlywhitespaceValidator];
     <page-header heading="Nutzergruppe" />
     <ion-content>
       <form class="page-form" [formGroup]="customerGroupForm" (ngSubmit)="submit()">
-        <h2>{{ 'Nutzergruppe ändern' | clientText | translate }}</h2>
+        <h2 class="headline">{{ 'Nutzergruppe ändern' | clientText | translate }}</h2>
         <text-field
           label="Keyword"
           autocapitalize="none"

@@ -33,11 +33,6 @@ import { windowBlocked } from '../window-blocked';
       </ion-button>
     }
   `,
-  styles: `
-    :host {
-      display: block;
-    }
-  `,
   host: { class: 'page-form' },
 })
 export class PaymentWindow {

@@ -13,7 +13,6 @@ import { ContractResource } from '../contract-resource';
   selector: 'account-contract',
   imports: [DataItem, DataSection, DataSheet, DefaultValuePipe, LoadState],
   templateUrl: './account-contract.html',
-  styleUrl: './name.css',
 })
 export class AccountContractComponent {
   private readonly clientResource = inject(ClientResource);

@@ -24,7 +24,6 @@ import { contractLoadFailure, ContractResource } from '../contract-resource';
     LoadState,
   ],
   templateUrl: './account-employee.html',
-  styleUrl: './name.css',
 })
 export class AccountEmployeeComponent {
   private readonly contractResource = inject(ContractResource);

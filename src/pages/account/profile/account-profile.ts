@@ -16,7 +16,7 @@ import { AccountEmployeeComponent } from './account-employee';
       <page-header heading="Profil" />
     }
     <ion-content>
-      <div class="badge"><span class="icon icon-person" aria-hidden="true"></span></div>
+      <div class="emblem"><span class="icon icon-person" aria-hidden="true"></span></div>
       @if (isEmployee) {
         <account-employee />
       } @else {
@@ -24,22 +24,6 @@ import { AccountEmployeeComponent } from './account-employee';
       }
       <floating-button slot="fixed" icon="logout" label="Abmelden" (tapped)="logout()" />
     </ion-content>
-  `,
-  styles: `
-    ion-content {
-      --padding-bottom: 72px;
-    }
-    .badge {
-      display: grid;
-      place-items: center;
-      width: 80px;
-      height: 80px;
-      margin: var(--space-l) auto 0;
-      border-radius: 50%;
-      background: var(--brand-tint);
-      color: var(--brand-strong);
-      --icon-size: 44px;
-    }
   `,
 })
 export default class AccountProfileComponent {

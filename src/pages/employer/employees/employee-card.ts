@@ -2,12 +2,12 @@ import { DatePipe } from '@angular/common';
 import { Component, inject, input, output } from '@angular/core';
 import { NearScreen } from '@components/loading/near-screen';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
 import { TranslatePipe } from '@core/texts/translator';
 import type { Employee } from '@models/employee';
 import { EmployeeNamePipe } from '../employee-name-pipe';
 import { LateValue } from '../late-value';
 import { QuantityPipe } from '../quantity-pipe';
-import { RecordCard } from '../record-card';
 import type { Extras } from './employee-extras';
 
 @Component({

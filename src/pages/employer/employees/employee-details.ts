@@ -35,11 +35,6 @@ import { type Extras, requestsFor } from './employee-extras';
     QuantityPipe,
   ],
   templateUrl: './employee-details.html',
-  styles: `
-    data-sheet {
-      padding-bottom: 88px;
-    }
-  `,
 })
 export default class EmployeeDetailsComponent {
   private readonly resource = inject(EmployeeListResource);

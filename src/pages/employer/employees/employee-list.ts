@@ -40,7 +40,7 @@ import { EmployeeExtras } from './employee-extras';
     TranslatePipe,
   ],
   templateUrl: './employee-list.html',
-  styleUrls: ['../list-page.css', './employee-list.css'],
+  styleUrl: './employee-list.css',
 })
 export default class EmployeeListComponent {
   private readonly resource = inject(EmployeeListResource);

@@ -28,10 +28,9 @@ import { EmployeeNamePipe } from '../employee-name-pipe';
   templateUrl: './homecharger-details.html',
   styles: `
     .name {
-      max-width: 960px;
       margin: 0 auto;
       padding: var(--space-l) var(--space-m) 0;
-      overflow-wrap: anywhere;
+      max-width: var(--page-width);
     }
     .owner {
       margin: 12px 0 0;

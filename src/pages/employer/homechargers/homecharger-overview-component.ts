@@ -8,12 +8,12 @@ import { PagedTable } from '@components/loading/paged-table';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
 import { PagedList } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Homecharger } from '@models/homecharger';
-import { RecordCard } from '../record-card';
 import { HomechargerOverviewResource } from './homecharger-overview-resource';
 
 /** An employee's own home chargers, or those of all of an employer's people: the server decides. */
@@ -33,7 +33,6 @@ import { HomechargerOverviewResource } from './homecharger-overview-resource';
     TranslatePipe,
   ],
   templateUrl: './homecharger-overview-component.html',
-  styleUrl: '../list-page.css',
 })
 export default class HomechargerOverviewComponent {
   private readonly resource = inject(HomechargerOverviewResource);

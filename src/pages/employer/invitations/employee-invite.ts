@@ -7,13 +7,13 @@ import { LoadState } from '@components/loading/load-state';
 import { PagedTable } from '@components/loading/paged-table';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
 import { PagedList } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { FloatingButton } from '@components/floating-button';
-import { RecordCard } from '../record-card';
 import { EmployeeInviteResource } from './employee-invite-resource';
 import { InvitationMail } from './invitation-mail';
 import { SendCodeDialog } from './send-code-dialog';
@@ -36,7 +36,7 @@ import { SendCodeDialog } from './send-code-dialog';
     TranslatePipe,
   ],
   templateUrl: './employee-invite.html',
-  styleUrls: ['../list-page.css', './employee-invite.css'],
+  styleUrl: './employee-invite.css',
 })
 export default class EmployeeInviteComponent {
   private readonly resource = inject(EmployeeInviteResource);

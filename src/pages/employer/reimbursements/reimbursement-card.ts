@@ -2,11 +2,11 @@ import { CurrencyPipe, DatePipe } from '@angular/common';
 import { Component, inject, input } from '@angular/core';
 import { NearScreen } from '@components/loading/near-screen';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { Reimbursement } from '@models/reimbursement';
 import { QuantityPipe } from '../quantity-pipe';
-import { RecordCard } from '../record-card';
 
 @Component({
   selector: 'reimbursement-card',

@@ -26,16 +26,6 @@ import { ReimbursementsResource } from './reimbursements-resource';
   ],
   templateUrl: './reimbursement-history.html',
   styles: `
-    table {
-      width: 100%;
-      font-size: var(--text-s);
-    }
-    th,
-    td {
-      padding: 12px var(--space-xs);
-      border-bottom: 1px solid var(--line);
-      text-align: start;
-    }
     .valid {
       font-weight: 700;
     }

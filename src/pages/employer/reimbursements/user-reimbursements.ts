@@ -47,7 +47,7 @@ const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
     TranslatePipe,
   ],
   templateUrl: './user-reimbursements.html',
-  styleUrls: ['../list-page.css', './user-reimbursements.css'],
+  styleUrl: './user-reimbursements.css',
 })
 export default class UserReimbursementsComponent {
   private readonly resource = inject(ReimbursementsResource);

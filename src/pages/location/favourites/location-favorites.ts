@@ -17,7 +17,6 @@ import { EvseCard } from '../details/evse-card';
   selector: 'location-favorites',
   imports: [EvseCard, IonButton, IonContent, LoadState, PageHeader, PullToRefresh, TranslatePipe],
   templateUrl: './location-favorites.html',
-  styleUrl: './location-favorites.css',
 })
 export default class LocationFavoritesComponent {
   private readonly evseResource = inject(EvseResource);

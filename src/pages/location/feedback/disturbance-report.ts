@@ -42,7 +42,6 @@ interface Candidates {
     TranslatePipe,
   ],
   templateUrl: './disturbance-report.html',
-  styleUrl: './disturbance-report.css',
 })
 export default class DisturbanceReportComponent {
   /** Chosen from the start. */

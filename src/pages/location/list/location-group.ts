@@ -9,7 +9,7 @@ import { LocationRow } from './location-row';
   imports: [LocationRow],
   template: `
     @for (location of locations(); track location.id) {
-      <div role="listitem">
+      <div class="card" role="listitem">
         @if (place.isNear()) {
           <location-row [location]="location" (chosen)="chosen.emit(location)" />
         }
@@ -20,13 +20,11 @@ import { LocationRow } from './location-row';
     :host {
       display: grid;
       grid-template-columns: repeat(var(--columns), minmax(0, 1fr));
-      gap: var(--space-s);
-      contain: content;
+      gap: var(--space-m);
+      contain: layout style;
     }
     div {
       min-height: 232px;
-      border-radius: var(--radius-m);
-      background: var(--surface);
     }
   `,
   host: { role: 'none' },

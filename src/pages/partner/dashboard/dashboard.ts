@@ -17,29 +17,24 @@ const failure = text('Beim Aufruf der Daten ist ein Fehler aufgetreten.');
   imports: [IonContent, LoadState, PageHeader, PieChartComponent],
   template: `
     <page-header heading="Dashboard" />
-    <ion-content>
+    <ion-content class="ground">
       <load-state
         emptyText="Für diesen Bereich liegen keine Daten vor"
         emptyIcon="lm-display"
         [of]="charts"
         [isEmpty]="charts.value()?.length === 0"
       />
-      <div class="charts">
+      <div class="cards charts">
         @for (report of charts.value(); track $index) {
-          <pie-chart [data]="report" />
+          <pie-chart class="card" [data]="report" />
         }
       </div>
     </ion-content>
   `,
   styles: `
-    ion-content {
-      --background: var(--ground);
-    }
     .charts {
-      display: grid;
       grid-template-columns: repeat(auto-fit, minmax(0, 1fr));
-      gap: clamp(var(--space-s), 2vw, var(--space-l));
-      padding: clamp(var(--space-s), 2vw, var(--space-l));
+      gap: clamp(var(--space-s), 2vw, var(--space-m));
     }
     @media (576px <= width < 768px) {
       .charts {

@@ -22,15 +22,6 @@ export function deviceForm() {
   selector: 'device-form',
   imports: [ClientTextPipe, ReactiveFormsModule, SubmitButton, TextField, TranslatePipe],
   templateUrl: './device-form.html',
-  styles: `
-    p {
-      line-height: 1.4;
-    }
-    h2 {
-      margin: var(--space-l) 0 0;
-      font-size: var(--text-l);
-    }
-  `,
 })
 export class DeviceFormComponent {
   readonly form = input.required<ReturnType<typeof deviceForm>>();

@@ -47,7 +47,6 @@ import { InfoButton } from '../info-button';
     }
     h2 {
       margin: 0;
-      font-size: var(--text-l);
     }
     .hint {
       white-space: pre-line;

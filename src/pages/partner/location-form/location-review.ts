@@ -18,10 +18,6 @@ import type { LocationForm } from './location-form';
     :host {
       display: contents;
     }
-    p {
-      margin-top: 0;
-      line-height: 1.4;
-    }
     .place {
       display: flex;
       flex-wrap: wrap;

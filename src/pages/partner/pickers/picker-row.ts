@@ -36,11 +36,9 @@ import { TranslatePipe } from '@core/texts/translator';
     }
     h2 {
       margin: 0;
-      font-size: var(--text-l);
     }
     p {
       margin: var(--space-xs) 0 0;
-      line-height: 1.4;
     }
     ion-button {
       flex: 1 0 auto;

@@ -41,11 +41,6 @@ const shortestSearch = 4; // letters
       </div>
     </ion-content>
   `,
-  styles: `
-    text-field {
-      margin-top: 0;
-    }
-  `,
 })
 export default class ServicePartnerOverviewComponent {
   /** Translated; may hold markup. */

@@ -27,6 +27,7 @@ import { ProductCardComponent } from './product-card';
       <div class="cards">
         @for (product of products(); track product.id) {
           <product-card
+            class="card"
             [productData]="product"
             [labelSelectButton]="$count < 2 ? 'Weiter' : 'Auswählen'"
             (productSelected)="selectProduct(product)"
@@ -39,10 +40,8 @@ import { ProductCardComponent } from './product-card';
   `,
   styles: `
     .cards {
-      display: grid;
       grid-template-columns: repeat(auto-fit, minmax(min(100%, 300px), 400px));
       justify-content: center;
-      gap: var(--space-m);
       padding: var(--space-m);
     }
     .chosen {
@@ -55,7 +54,6 @@ import { ProductCardComponent } from './product-card';
     }
     .chosen p {
       margin: 0;
-      line-height: 1.4;
     }
     strong {
       display: block;

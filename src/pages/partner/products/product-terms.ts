@@ -24,10 +24,6 @@ import { TranslatePipe } from '@core/texts/translator';
     </ion-footer>
   `,
   styles: `
-    h2 {
-      margin-top: 0;
-      font-size: var(--text-l);
-    }
     .rich-text ::ng-deep :is(h1, h2, h3) {
       font-size: var(--text-m);
     }

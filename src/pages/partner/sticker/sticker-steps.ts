@@ -16,7 +16,7 @@ import { StickerDrawing } from './sticker-drawing';
   template: `
     <div class="middle">
       <span class="icon icon-lm-scan-now-circle" aria-hidden="true"></span>
-      <h2>{{ 'QR-Code-Aufkleber anbringen' | translate }}</h2>
+      <h2 class="headline">{{ 'QR-Code-Aufkleber anbringen' | translate }}</h2>
       <p>
         {{
           'Mit den folgenden Schritten, bringen Sie den beiliegenden QR-Code-Aufkleber an einem Ladepunkt an und registrieren diesen.'

@@ -1,13 +1,13 @@
 import { DatePipe } from '@angular/common';
 import { Component, input, output } from '@angular/core';
-import { CardComponent } from '@components/card';
+import { RecordCard } from '@components/record-card';
 import { TranslatePipe } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Ticket } from './ticket';
 
 @Component({
   selector: 'location-ticket-card',
-  imports: [CardComponent, DatePipe, IonButton, TranslatePipe],
+  imports: [DatePipe, IonButton, RecordCard, TranslatePipe],
   templateUrl: './location-ticket-card.html',
   styleUrl: './location-ticket-card.css',
 })

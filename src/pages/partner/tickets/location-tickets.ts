@@ -43,7 +43,7 @@ import { type TicketOrder, TicketsResource } from './tickets-resource';
         </ion-button>
       }
     </page-header>
-    <ion-content>
+    <ion-content class="ground">
       <pull-to-refresh slot="fixed" [of]="tickets" />
       <load-state
         emptyText="Keine Tickets gefunden."
@@ -67,15 +67,6 @@ import { type TicketOrder, TicketsResource } from './tickets-resource';
         />
       }
     </ion-content>
-  `,
-  styles: `
-    ion-content {
-      --background: var(--ground);
-    }
-    .cards {
-      max-width: 900px;
-      margin: 0 auto;
-    }
   `,
 })
 export default class LocationTicketsComponent {

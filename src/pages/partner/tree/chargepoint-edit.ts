@@ -32,10 +32,6 @@ import { StandortpartnerResource } from '../standortpartner-resource';
   ],
   templateUrl: './chargepoint-edit.html',
   styles: `
-    h2 {
-      margin: var(--space-s) 0;
-      font-size: var(--text-l);
-    }
     .explained {
       display: flex;
       align-items: end;

@@ -2,6 +2,7 @@ import { CurrencyPipe, DatePipe, DecimalPipe } from '@angular/common';
 import { Component, inject, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
+import { RecordCard } from '@components/record-card';
 import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
@@ -25,15 +26,11 @@ import type { Transaction } from '@models/transaction';
     IonButton,
     KiloPipe,
     MinutesPipe,
+    RecordCard,
     TranslatePipe,
   ],
   templateUrl: './transaction-card.html',
   styleUrl: './transaction-card.css',
-  host: {
-    '[class.running]': 'transaction().isRunning()',
-    '[class.choosable]': 'isChoosable',
-    '(click)': 'openDetails()',
-  },
 })
 export class TransactionCardComponent {
   readonly transaction = input.required<Transaction>();
@@ -71,7 +68,6 @@ export class TransactionCardComponent {
   });
 
   protected openDetails(): void {
-    if (!this.isChoosable) return;
     const { transactionId } = this.transaction();
     void this.nav.push('evse-transaction-details', { transactionId, isHistorical: this.isHistorical() });
   }

@@ -45,7 +45,6 @@ import { TransactionTableComponent } from './transaction-table';
     TranslatePipe,
   ],
   templateUrl: './transaction-history-component.html',
-  styleUrl: './transaction-history-component.css',
 })
 export default class TransactionHistoryComponent {
   readonly title = input<string | undefined>(text('Meine Ladevorgänge'));

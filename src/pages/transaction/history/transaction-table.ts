@@ -22,23 +22,12 @@ import type { Transaction } from '@models/transaction';
   ],
   templateUrl: './transaction-table.html',
   styles: `
-    paged-table {
-      /* The download button floats over the corner. */
-      --paginator-inset: 64px;
-      font-size: var(--text-s);
-    }
-    tr > :is(th, td) {
-      padding-inline: 12px;
-    }
     .icon {
       color: var(--brand-strong);
       vertical-align: middle;
     }
     .running {
       background: var(--brand-tint);
-    }
-    .date {
-      white-space: nowrap;
     }
   `,
 })

@@ -44,20 +44,6 @@ const unconfirmed = {
     TranslatePipe,
   ],
   templateUrl: './reservation-overview.html',
-  styles: `
-    h2 {
-      margin: var(--space-s) 0 0;
-      overflow-wrap: anywhere;
-    }
-    p {
-      line-height: 1.5;
-    }
-    submit-button {
-      max-width: 480px;
-      margin: 0 auto;
-      padding: var(--space-s) var(--space-m) calc(var(--space-s) + env(safe-area-inset-bottom));
-    }
-  `,
 })
 export default class ReservationOverviewComponent {
   readonly evseId = input.required<string>();

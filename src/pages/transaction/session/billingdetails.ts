@@ -17,10 +17,6 @@ import { BillPosition } from './bill-position';
   imports: [BillPosition, ClientTextPipe, DatePipe, IonContent, LoadState, PageHeader, TranslatePipe],
   templateUrl: './billingdetails.html',
   styles: `
-    h2 {
-      margin: var(--space-s) 0 0;
-      font-size: var(--text-l);
-    }
     .total {
       margin: var(--space-s) calc(-1 * var(--space-s)) var(--space-xl);
       padding-inline: var(--space-s);

@@ -16,7 +16,7 @@ import type { Transaction } from '@models/transaction';
   imports: [DatePipe, DecimalPipe, DefaultValuePipe, IonButton, KiloPipe, TranslatePipe],
   template: `
     <h2>{{ (session().isRunning() ? 'Startwerte' : 'Start- und Endwerte') | translate }}</h2>
-    <table>
+    <table class="figures">
       <thead>
         <tr>
           <td></td>
@@ -51,7 +51,6 @@ import type { Transaction } from '@models/transaction';
       margin-block: var(--space-m);
     }
   `,
-  styleUrl: './figures.css',
 })
 export class MeterValues {
   readonly session = input.required<Transaction>();

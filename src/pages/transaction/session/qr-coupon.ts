@@ -12,7 +12,7 @@ import { TranslatePipe } from '@core/texts/translator';
   template: `
     <page-header [heading]="promotion?.title" [hasMenu]="false" [isClosable]="true" />
     <ion-content>
-      <div class="page-text">
+      <div class="page-text centered">
         <svg
           role="img"
           [attr.aria-label]="('QR-Code des Gutscheins' | translate) + ': ' + qrCode()"
@@ -26,9 +26,6 @@ import { TranslatePipe } from '@core/texts/translator';
     </ion-content>
   `,
   styles: `
-    .page-text {
-      text-align: center;
-    }
     /* A scanner needs a light margin of four modules. */
     svg {
       box-sizing: content-box;

@@ -58,7 +58,6 @@ import { ReadingsChart } from './readings-chart';
       height: 300px;
     }
   `,
-  styleUrl: './figures.css',
 })
 export class SessionReadings {
   readonly readings = input.required<readonly TransactionReading[]>();

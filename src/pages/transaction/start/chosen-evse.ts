@@ -45,10 +45,6 @@ export function getEvse(
       font-size: var(--text-l);
       font-weight: 700;
     }
-    h2 {
-      margin: var(--space-l) 0 0;
-      font-size: var(--text-l);
-    }
   `,
 })
 export class ChosenEvse {

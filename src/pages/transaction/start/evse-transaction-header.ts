@@ -25,7 +25,6 @@ import { TranslatePipe } from '@core/texts/translator';
     }
     p {
       margin: 0;
-      line-height: 1.4;
     }
     :host(.large) {
       flex-direction: column;

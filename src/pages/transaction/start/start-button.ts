@@ -10,8 +10,8 @@ import { IonFooter } from '@ionic/angular/ion-footer';
   imports: [IonButton, IonFooter],
   template: `
     @if (isOffered) {
-      <ion-footer>
-        <ion-button expand="block" [disabled]="disabled() || run.isRunning()" (click)="run()">
+      <ion-footer class="buttons">
+        <ion-button expand="block" size="large" [disabled]="disabled() || run.isRunning()" (click)="run()">
           <span slot="start" class="icon icon-lm-battery" aria-hidden="true"></span>
           {{ label() }}
         </ion-button>
@@ -21,20 +21,6 @@ import { IonFooter } from '@ionic/angular/ion-footer';
   styles: `
     :host {
       display: contents;
-    }
-    ion-footer {
-      padding: var(--space-m) var(--space-m) max(var(--space-m), env(safe-area-inset-bottom));
-      background: var(--surface);
-    }
-    ion-button {
-      max-width: var(--reading-width);
-      min-height: 64px;
-      margin: 0 auto;
-      font-size: 1.25rem;
-    }
-    .icon {
-      --icon-size: 32px;
-      margin-inline-end: var(--space-s);
     }
   `,
 })

@@ -53,7 +53,7 @@ import { WizardHeader } from './wizard-header';
     WizardHeader,
   ],
   templateUrl: './form-step.html',
-  styleUrls: ['./form-step.css', './footer.css'],
+  styleUrl: './form-step.css',
 })
 export default class FormStepComponent {
   readonly wizard = input.required<PartnerWizard>();

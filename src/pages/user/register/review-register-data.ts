@@ -13,7 +13,7 @@ import type { SummaryGroup } from './summaries';
   selector: 'review-register-data',
   imports: [ClientTextPipe, IonButton, IonContent, IonFooter, PageHeader, TranslatePipe],
   templateUrl: './review-register-data.html',
-  styleUrls: ['./review-register-data.css', './footer.css'],
+  styleUrl: './review-register-data.css',
 })
 export default class ReviewRegisterDataComponent {
   readonly groups = input.required<readonly SummaryGroup[]>();
