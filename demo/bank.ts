@@ -1,5 +1,6 @@
 import { type Account, accounts } from './accounts.ts';
-import { type Call, type Envelope, operation, refuse } from './rest.ts';
+import { isDay } from './calendar.ts';
+import { type Call, contractPost, type Envelope, operation, refuse } from './rest.ts';
 import type { World } from './world.ts';
 
 export interface BankAccount {
@@ -77,11 +78,11 @@ const store =
     );
     if (!isIban(iban)) return { success: false, errors: [invalidIban] };
     if (!accountHolder || !bic || !bank) return refuse('Bitte geben Sie Kontoinhaber, BIC und Bank an.');
-    if (user.context === 'employee' && !/^\d{4}-\d\d-\d\d$/.test(form.get('activeFrom') ?? ''))
+    if (user.context === 'employee' && !isDay(form.get('activeFrom')))
       return refuse('Bitte geben Sie an, ab wann das Konto gilt.');
     world.use(bankAccounts).set(user, { accountHolder, iban, bic, bank });
     return { success: true };
   };
 
-operation('changeBankData', store('alternativeAccountHolder'), { method: 'POST', contexts: ['contract'] });
+operation('changeBankData', store('alternativeAccountHolder'), contractPost);
 operation('addBankData', store('accountHolder'), { method: 'POST', contexts: ['employee'] });

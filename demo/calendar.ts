@@ -19,3 +19,14 @@ export const formatTime = (time: number) =>
   toWallTime(time)
     .toISOString()
     .replace(/^(\d+)-(\d+)-(\d+)T(.{8}).*/, '$3.$2.$1 $4');
+
+/** "YYYY-MM-DD HH:mm:ss" */
+export const timestamp = (time: number) => toWallTime(time).toISOString().slice(0, 19).replace('T', ' ');
+
+/** The day that lies so many days after a moment, as "YYYY-MM-DD". */
+export const dayAfter = (time: number, days: number) => timestamp(time + days * day).slice(0, 10);
+
+export const isDay = (text: string | null) => /^\d{4}-\d\d-\d\d$/.test(text ?? '');
+
+/** Turns "YYYY-MM-DD" into "DD.MM.YYYY". */
+export const formatDay = (text: string) => text.split('-').toReversed().join('.');

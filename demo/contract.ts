@@ -1,9 +1,9 @@
+import { formatDay, isDay } from './calendar.ts';
 import { mails } from './mails.ts';
-import { type Call, type Envelope, operation, refuse } from './rest.ts';
+import { type Call, contractPost, type Envelope, operation, refuse } from './rest.ts';
 
 type Fields = Record<string, unknown>;
 
-const forContracts = { method: 'POST', contexts: ['contract'] } as const;
 const notYours = refuse('Diese Daten gehören nicht zu Ihrem Konto.', 'access_denied');
 const requiredTexts = ['firstname', 'surname', 'street', 'houseNumber', 'zip', 'city'];
 
@@ -33,7 +33,7 @@ const change =
     return { success: true };
   };
 
-operation('updateEmobilityContractById', change('id'), forContracts);
+operation('updateEmobilityContractById', change('id'), contractPost);
 operation('changeEmployeeData', change('employeeId', ['referenceField1', 'referenceField2']), {
   method: 'POST',
   contexts: ['employee'],
@@ -49,24 +49,24 @@ operation(
     contract.customer.externalId = externalId;
     return { success: true };
   },
-  forContracts,
+  contractPost,
 );
 
 operation(
   'cancelContractById',
   ({ world, user, form }) => {
     const day = form.get('filingCancelDate') ?? '';
-    if (!/^\d{4}-\d\d-\d\d$/.test(day)) return refuse('Der Tag der Kündigung fehlt.');
+    if (!isDay(day)) return refuse('Der Tag der Kündigung fehlt.');
     if (user.contract.status !== 'active') return refuse('Der Vertrag ist bereits gekündigt.');
     user.contract.status = 'terminated';
     world.use(mails).push({
       to: user.email,
       subject: 'Ihre Kündigung',
-      text: `Wir haben Ihre Kündigung vom ${day.split('-').toReversed().join('.')} erhalten. Bis zum Ende des nächsten Monats können Sie weiter laden.`,
+      text: `Wir haben Ihre Kündigung vom ${formatDay(day)} erhalten. Bis zum Ende des nächsten Monats können Sie weiter laden.`,
     });
     return { success: true };
   },
-  forContracts,
+  contractPost,
 );
 
 /** A group that every contract may join. */
@@ -82,5 +82,5 @@ operation(
     user.contract.customerGroup = demoGroup.keyword;
     return { success: true };
   },
-  forContracts,
+  contractPost,
 );

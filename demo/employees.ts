@@ -1,10 +1,10 @@
 import { randomInt } from 'node:crypto';
-import { toDay } from '../src/models/server-values.ts';
 import { type Account, accounts } from './accounts.ts';
+import { dayAfter, isDay, timestamp } from './calendar.ts';
 import { homeCharger } from './past.ts';
-import { batch, type Call, operation, page, records, refuse } from './rest.ts';
+import { batch, type Call, contractGet, contractPost, operation, page, records, refuse } from './rest.ts';
 import { billOf, sessions } from './sessions.ts';
-import { dayAfter, firms, person, uuidOf } from './staff.ts';
+import { firms, person, uuidOf } from './staff.ts';
 import type { World } from './world.ts';
 
 type Fields = Record<string, unknown>;
@@ -48,7 +48,6 @@ type InviteCode = {
 export const demoInviteCode = 'TEAM2026';
 
 const maxRateKey = 'emobility.maxReimbursementValue';
-const timestamp = (time: number) => `${toDay(new Date(time))} ${new Date(time).toTimeString().slice(0, 8)}`;
 const newCode = () => Array.from({ length: 8 }, () => 'ACDEFHKLMNPRTUVWXY34679'[randomInt(23)]).join('');
 
 /** Who works for whom, at which rate, with which home charger, and who is invited. */
@@ -177,7 +176,6 @@ function requestedEmployees({ world, user, query }: Call): Employee[] {
 }
 
 const isWhole = (text: string | null) => /^\d+$/.test(text ?? '');
-const forEmployers = { contexts: ['contract'] };
 const noEmployer = refuse('Diese Funktion steht nur Arbeitgebern zur Verfügung.', 'access_denied');
 
 operation('getEmployees', (call) =>
@@ -249,7 +247,7 @@ operation(
     if (value > (world.use(employees).maxRates.get(employee.employer) ?? Infinity))
       return refuse('Der Wert liegt über dem Höchstwert Ihres Arbeitgebers.');
     // A phone in another time zone can be a day behind.
-    if (!/^\d{4}-\d\d-\d\d$/.test(activeFrom) || activeFrom < dayAfter(world.now(), -1))
+    if (!isDay(activeFrom) || activeFrom < dayAfter(world.now(), -1))
       return refuse('Der Tag darf nicht in der Vergangenheit liegen.');
     employee.rates = [
       ...employee.rates.filter((rate) => rate.activeFrom < activeFrom),
@@ -267,7 +265,7 @@ operation(
     const description = 'Der Höchstwert gilt für alle Erstattungswerte, die ab jetzt eingetragen werden.';
     return { success: true, data: { [user.id]: { [maxRateKey]: { value, description } } } };
   },
-  forEmployers,
+  contractGet,
 );
 
 operation(
@@ -280,7 +278,7 @@ operation(
     world.use(employees).maxRates.set(user.email, value);
     return { success: true };
   },
-  { ...forEmployers, method: 'POST' },
+  contractPost,
 );
 
 operation(
@@ -290,7 +288,7 @@ operation(
       world.use(employees).codes.flatMap(({ employer, ...code }) => (employer === user.email ? [code] : [])),
       query,
     ),
-  forEmployers,
+  contractGet,
 );
 
 operation(
@@ -308,7 +306,7 @@ operation(
       world.use(employees).addCode({ employer: user.email, keyword, maxNumberOfUsing });
     return { success: true };
   },
-  { ...forEmployers, method: 'POST' },
+  contractPost,
 );
 
 operation('getEmployeeHomeCharger', ({ world, user, query }) =>

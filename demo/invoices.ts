@@ -1,7 +1,7 @@
-import { formatTime } from './calendar.ts';
+import { formatDay, formatTime, minute } from './calendar.ts';
 import { guest } from './past.ts';
 import { rule, toPdf, write } from './pdf.ts';
-import { batch, type Call, operation, records, refuse } from './rest.ts';
+import { batch, type Call, contractGet, operation, records, refuse } from './rest.ts';
 import { billedMonthsOf, type Session, totalOf } from './sessions.ts';
 
 /** A driver's invoices; a site partner is credited with what guests have paid at its locations. */
@@ -15,8 +15,6 @@ function invoicesOf({ world, user }: Call) {
 }
 
 type Invoice = ReturnType<typeof invoicesOf>[number];
-
-const contexts = ['contract'];
 
 operation(
   'getEmobilityInvoices',
@@ -32,7 +30,7 @@ operation(
         currency: 'EUR',
       })),
     ),
-  { contexts },
+  contractGet,
 );
 
 operation(
@@ -44,7 +42,7 @@ operation(
     if (!invoice) return refuse('Diese Rechnung gibt es nicht.', 'invoice_not_found');
     return new Response(toPdf(pagesOf(invoice, call)), { headers: { 'Content-Type': 'application/pdf' } });
   },
-  { contexts },
+  contractGet,
 );
 
 const [left, right] = [60, 535];
@@ -52,7 +50,6 @@ const sessionsPerPage = 10;
 
 const decimal = (value: number) =>
   value.toLocaleString('de', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-const date = (day: string) => day.split('-').toReversed().join('.');
 const bold = { isBold: true };
 const figure = { alignsRight: true };
 
@@ -81,7 +78,7 @@ function letter(
     line.join(' '),
   );
   const facts = [
-    ['Datum', date(billedOn)],
+    ['Datum', formatDay(billedOn)],
     ['Kundennummer', String(customerId)],
     ['Vertragsnummer', String(user.id)],
   ];
@@ -98,9 +95,14 @@ function letter(
       write(right, 150 + 16 * at, value, figure),
     ]),
     write(left, 280, title, { size: 16, ...bold }),
-    write(left, 310, `Für die Zeit vom ${date(firstDay)} bis zum ${date(lastDay)} rechnen wir ab:`, {
-      size: 11,
-    }),
+    write(
+      left,
+      310,
+      `Für die Zeit vom ${formatDay(firstDay)} bis zum ${formatDay(lastDay)} rechnen wir ab:`,
+      {
+        size: 11,
+      },
+    ),
     ...sums.flatMap(([name, amount], at) => [
       write(left, 360 + 30 * at, name, { size: 11, isBold: at === 2 }),
       write(right, 360 + 30 * at, `${decimal(amount)} €`, { size: 11, isBold: at === 2, ...figure }),
@@ -132,7 +134,7 @@ function statement(sessions: readonly Session[]): string[] {
       const y = 198 + 50 * at;
       return [
         write(left, y, formatTime(startedAt).slice(0, -3)),
-        write(left, y + 14, `${Math.round((completedAt - startedAt) / 60_000)} Minuten`, { size: 8 }),
+        write(left, y + 14, `${Math.round((completedAt - startedAt) / minute)} Minuten`, { size: 8 }),
         write(160, y, `${location.address}, ${location.city}`),
         write(160, y + 14, `${evseId} – ${key.name}`, { size: 8 }),
         write(460, y, decimal(energy), figure),

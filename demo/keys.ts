@@ -1,11 +1,10 @@
 import { toDay } from '../src/models/server-values.ts';
 import { type Account, accounts } from './accounts.ts';
+import { dayAfter } from './calendar.ts';
 import { employees, employeesOf } from './employees.ts';
 import { mails } from './mails.ts';
-import { type Call, type Envelope, operation, page, refuse } from './rest.ts';
+import { type Call, contractPost, type Envelope, operation, page, refuse } from './rest.ts';
 import type { World } from './world.ts';
-
-const day = 86_400_000; // ms
 
 /** An RFID card, the key of the app, or another way in which a charging point recognises somebody. */
 interface Key {
@@ -25,7 +24,7 @@ export const demoCard = { overPrint: 'LK-2026-0815', password: '4711' };
 
 export const keys = (world: World) => {
   const all: Key[] = [];
-  const inDays = (days: number) => toDay(new Date(world.now() + days * day));
+  const inDays = (days: number) => dayAfter(world.now(), days);
 
   function add(holder: string, name: string, fields: Partial<Key> = {}): Key {
     const id = String(88_001 + all.length);
@@ -89,7 +88,6 @@ operation('getAuthenticators', ({ world, user, query }) => {
 });
 
 const post = { method: 'POST' } as const;
-const postForContracts = { ...post, contexts: ['contract'] };
 
 // All installations share one key, until it is locked.
 operation(
@@ -130,13 +128,13 @@ function change({ world, user }: Call, id: string | null, { name, disabled, hold
 operation(
   'changeEmobilityAuthenticatorName',
   (call) => change(call, call.query.get('id'), { name: call.query.get('name') ?? '' }),
-  postForContracts,
+  contractPost,
 );
 
 operation(
   'disableEmobilityAuthenticator',
   (call) => change(call, call.query.get('authenticatorId'), { disabled: 1 }),
-  postForContracts,
+  contractPost,
 );
 
 // An employee changes a key through the query; an employer hands one on through the form.

@@ -4,7 +4,7 @@ import { distanceBetween } from '../src/core/map/distance.ts';
 import type { Account } from './accounts.ts';
 import { business, toLocation } from './partner/business.ts';
 import { tickets } from './partner/tickets.ts';
-import { type Call, type Envelope, operation, refuse } from './rest.ts';
+import { type Call, contractGet, contractPost, type Envelope, operation, refuse } from './rest.ts';
 import { crowd, type Location, locations, type Point } from './stations.ts';
 import { adHocZones, tariffs, tariffZones } from './tariffs.ts';
 import { World } from './world.ts';
@@ -167,9 +167,7 @@ operation('getEmobilityTariffByChargePointId', ({ world, query }) => {
 });
 
 const partnerZones = [...tariffZones, ...adHocZones];
-operation('getEmobilityTariffZones', () => ({ success: true, data: partnerZones }), {
-  contexts: ['contract'],
-});
+operation('getEmobilityTariffZones', () => ({ success: true, data: partnerZones }), contractGet);
 operation('getEmobilityTariffZonesNoAuth', () => ({ success: true, data: tariffZones }), {
   contexts: ['contract'],
   ...forEverybody,
@@ -188,10 +186,10 @@ operation(
     for (const site of sites) site.tariffZones = zones;
     return { success: true, messageLocalized: 'Der Tarif wurde geändert.' };
   },
-  { method: 'POST', contexts: ['contract'] },
+  contractPost,
 );
 
-const forMessages = { method: 'POST', contexts: ['contract'], ...forEverybody } as const;
+const forMessages = { ...contractPost, ...forEverybody };
 const maxLength = 2000; // letters
 
 function receive(query: URLSearchParams): Envelope {

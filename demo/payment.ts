@@ -4,7 +4,7 @@ import { html } from 'hono/html';
 import { type Account, accounts } from './accounts.ts';
 import { bankAccounts } from './bank.ts';
 import { farewell, hostedPage } from './hosted-page.ts';
-import { disturb, operation, refuse } from './rest.ts';
+import { contractGet, contractPost, disturb, operation, refuse } from './rest.ts';
 import type { World } from './world.ts';
 
 type Data = Readonly<Record<string, string>>;
@@ -52,17 +52,17 @@ function methodsOf(world: World, user: Account, root = '') {
 export const hasValidDefaultPayment = (world: World, user: Account) =>
   user.context === 'employee' || methodsOf(world, user).some(({ isDefault }) => isDefault);
 
-const contexts = ['contract'];
-
 operation(
   'getPaymentMethods',
   ({ world, user, root }) => ({ success: true, data: methodsOf(world, user, root) }),
-  { contexts },
+  contractGet,
 );
 
-operation('hasValidDefaultPayment', ({ world, user }) => ({ success: hasValidDefaultPayment(world, user) }), {
-  contexts,
-});
+operation(
+  'hasValidDefaultPayment',
+  ({ world, user }) => ({ success: hasValidDefaultPayment(world, user) }),
+  contractGet,
+);
 
 operation(
   'setDefaultPaymentMethod',
@@ -73,7 +73,7 @@ operation(
     walletOf(world, user).chosen = found.method;
     return { success: true };
   },
-  { method: 'POST', contexts },
+  contractPost,
 );
 
 operation(

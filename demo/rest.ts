@@ -45,6 +45,10 @@ interface Operation {
   readonly respond: (call: Call) => Envelope | Response;
 }
 
+/** Options of the many operations that exist only in the context of a contract. */
+export const contractGet = { contexts: ['contract'] } as const;
+export const contractPost = { ...contractGet, method: 'POST' } as const;
+
 const operations = new Map<string, Operation>();
 
 /** Adds an operation for signed-in users; employees reach it in both contexts. */

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Account, accounts } from './accounts.ts';
 import { mails } from './mails.ts';
-import { type Call, type Envelope, operation, refuse } from './rest.ts';
+import { type Call, contractGet, type Envelope, operation, refuse } from './rest.ts';
 import type { World } from './world.ts';
 
 const forEverybody = { method: 'POST', needsLogin: false } as const;
@@ -37,7 +37,7 @@ function signIn({ world, user }: Call): Envelope | Response {
 
 const acceptedPasswords = () => new Set<string>();
 
-operation('getContractAuthorizationToken', signIn, { contexts: ['contract'] });
+operation('getContractAuthorizationToken', signIn, contractGet);
 operation('getEmployeeAuthorizationToken', signIn, { contexts: ['employee'] });
 
 operation(

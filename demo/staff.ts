@@ -1,6 +1,6 @@
 /** The people with whom the demo's firms begin. */
 import { createHash } from 'node:crypto';
-import { toDay } from '../src/models/server-values.ts';
+import { dayAfter } from './calendar.ts';
 import { streets } from './regions.ts';
 
 export interface Firm {
@@ -54,9 +54,6 @@ const plain = (name: string) =>
     .replace(/[äöü]/g, (umlaut) => `${umlaut.normalize('NFD')[0]}e`)
     .normalize('NFD')
     .replace(/[^a-z-]/g, '');
-
-/** The local day that lies so many days after a moment. */
-export const dayAfter = (time: number, days: number) => toDay(new Date(time + days * 86_400_000));
 
 /** The same for the same e-mail address, in every world. */
 export const uuidOf = (email: string) =>

@@ -1,8 +1,18 @@
-import { formatTime } from './calendar.ts';
+import { formatTime, minute } from './calendar.ts';
 import { usableKey } from './keys.ts';
 import { locationsFor, stations } from './locations.ts';
 import { hasValidDefaultPayment } from './payment.ts';
-import { batch, type Call, type Envelope, operation, page, records, refuse } from './rest.ts';
+import {
+  batch,
+  type Call,
+  contractGet,
+  contractPost,
+  type Envelope,
+  operation,
+  page,
+  records,
+  refuse,
+} from './rest.ts';
 import { hasAcceptedTerms } from './session.ts';
 import { billOf, readingsOf, type Session, sessions, stopsAfter } from './sessions.ts';
 import { examples } from './stations.ts';
@@ -27,7 +37,7 @@ function toRow(session: Session, now: number) {
     meterValueStart: meterStart,
     meterValueStop: hasEnded ? meter : '',
     consumption: (meter - meterStart) / 1000,
-    duration: Math.floor((Math.min(now, completedAt) - startedAt) / 60_000),
+    duration: Math.floor((Math.min(now, completedAt) - startedAt) / minute),
     price,
     currency,
     remoteStopEnabled: location.roaming ? '0' : '1',
@@ -137,7 +147,7 @@ operation(
       { headers: { 'Content-Type': 'application/xml' } },
     );
   }),
-  { contexts: ['contract'] },
+  contractGet,
 );
 
 /** Why nobody can charge there now, or this user can't. */
@@ -199,7 +209,7 @@ operation(
       messageLocalized: 'Der Ladepunkt wartet auf Sie.',
     };
   },
-  { method: 'POST', contexts: ['contract'] },
+  contractPost,
 );
 
 operation(

@@ -1,13 +1,12 @@
 import { readFile } from 'node:fs/promises';
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { demoGroup } from '../demo/contract.ts';
 import { demoCard } from '../demo/keys.ts';
 import { examples } from '../demo/stations.ts';
-import { type App, expect, test } from './app.ts';
+import { type App, button, expect, test } from './app.ts';
 import { NativeShell } from './native-shell.ts';
 
 const driver = { user: 'fahrer' };
-const button = (within: Locator | Page, name: string) => within.getByRole('button', { name, exact: true });
 const dialog = (page: Page) => page.getByRole('alertdialog');
 
 async function choose(app: App, option: string): Promise<void> {
@@ -73,7 +72,7 @@ test('a driver joins a group and gives notice, once and only after the question'
   await button(modal, 'Vertrag unwiderruflich kündigen').dblclick();
   await expect(app.toast).toContainText('Die Kündigungsanfrage wurde erfolgreich weitergeleitet');
   await expect(button(app.current, 'Vertrag kündigen')).toBeDisabled();
-  expect((await backend.calls()).filter((call) => call === 'cancelContractById')).toHaveLength(1);
+  expect(await backend.count('cancelContractById')).toBe(1);
 });
 
 test("a card and a provider's method are entered in windows of their own", async ({ app, page }) => {
@@ -202,10 +201,7 @@ test('a contract without a number shows none and is not edited', async ({ app, b
 
 test('a notice whose response was lost is not offered again', async ({ app, page }) => {
   await app.open('quillon', '#/account', driver);
-  await page.route('**/cancelContractById', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await app.loseResponse('cancelContractById');
   await choose(app, 'Vertrag kündigen');
   await button(page, 'Vertrag unwiderruflich kündigen').click();
   await expect(app.toast).toContainText('etwas schief gelaufen');
@@ -217,7 +213,7 @@ test('in the installed app a refused driver adds a card and charges', async ({ a
   await app.open('quillon');
   await app.signIn('ohnezahlung');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await page.evaluate((hash) => (location.hash = hash), `#/evse/${examples.free}`);
+  await app.goTo(`#/evse/${examples.free}`);
   const modal = page.locator('ion-modal');
   await button(app.current, 'Kostenpflichtig starten').click();
   await button(modal, 'Zahlungsmittel hinzufügen').click();

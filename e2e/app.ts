@@ -1,18 +1,23 @@
-import { readFileSync } from 'node:fs';
 import { AxeBuilder } from '@axe-core/playwright';
-import { type APIRequestContext, expect, type Locator, type Page, test as base } from '@playwright/test';
+import {
+  type APIRequestContext,
+  expect,
+  type Locator,
+  type Page,
+  type Route,
+  test as base,
+} from '@playwright/test';
 import { accounts, demoPassword } from '../demo/accounts.ts';
 import type { Mail } from '../demo/mails.ts';
+import { editions } from '../demo/rest.ts';
 import type { Switch } from '../demo/world.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 import type { ConnectorStatus } from '../src/models/connector-enums.ts';
 
 export { expect };
 
-const editions = JSON.parse(readFileSync('generated/all/editions.json', 'utf8')) as readonly {
-  id: string;
-  apiKey: string;
-}[];
+export const button = (within: Locator | Page, name: string) =>
+  within.getByRole('button', { name, exact: true });
 
 interface Start extends AppSetup {
   /** The user has not answered the questions for consent yet. */
@@ -66,6 +71,11 @@ class Backend {
   /** Names of the operations that the app has called, in their order. */
   calls() {
     return this.read<string[]>('calls');
+  }
+
+  /** How often it has called this one. */
+  async count(operation: string): Promise<number> {
+    return (await this.calls()).filter((name) => name === operation).length;
   }
 
   /** Sends a form that needs no login, as the app would. */
@@ -127,6 +137,20 @@ export class App {
     if (user) await this.storeLogin(`${user}@demo.example`);
     await this.page.goto(`/${link}`);
     await expect(this.current).toBeVisible();
+  }
+
+  /** Follows a link while the app runs. */
+  async goTo(link: string): Promise<void> {
+    await this.page.evaluate((hash) => void (location.hash = hash), link);
+  }
+
+  /** The server does the work of the next such request, and the app never hears of it. */
+  async loseResponse(operation: string): Promise<void> {
+    const lose = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await this.page.route(`**/${operation}`, lose, { times: 1 });
   }
 
   /** Leaves in the browser what a sign-in leaves there. */

@@ -3,8 +3,6 @@ import { demoPassword } from '../demo/accounts.ts';
 import { examples } from '../demo/stations.ts';
 import { type App, expect, test } from './app.ts';
 
-const openLink = (page: Page, hash: string) => page.evaluate((value) => (location.hash = value), hash);
-
 const startButton = (app: App) => app.current.getByRole('button', { name: 'Kostenpflichtig starten' });
 
 /** Opens a charging point as a driver. */
@@ -21,7 +19,7 @@ test('a driver charges with two taps, however the finger trembles', async ({ app
   await app.open();
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await openLink(page, '#/location/details/DE/QUI/1');
+  await app.goTo('#/location/details/DE/QUI/1');
   await expect(app.current.locator('evse-card').first()).toBeVisible();
   await expect(page.locator('ion-loading')).toBeHidden();
 
@@ -66,7 +64,7 @@ test('an employee charges with a key that is valid today', async ({ app, backend
   await app.open('korvelin-playground-employee');
   await app.signIn('arbeitnehmer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await openLink(page, '#/location/details/DE/QUI/1');
+  await app.goTo('#/location/details/DE/QUI/1');
   await app.current.locator('evse-card').first().click();
   const start = app.current.getByRole('button', { name: 'Ladevorgang starten' });
   await backend.set('getAuthenticators', { times: 1, body: '{"success":true,"data":{"records":[]}}' });
@@ -108,7 +106,7 @@ test('whoever has not accepted the terms does so before the start', async ({ app
   await expect(app.title('Vorgang starten')).toBeVisible();
 });
 
-test('a refused start says why, and the driver can try again', async ({ app, backend, page }) => {
+test('a refused start says why, and the driver can try again', async ({ app, backend }) => {
   await choose(app, examples.refusesStart);
   const tryAgain = async (reason: string) => {
     await startButton(app).click();
@@ -116,7 +114,7 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
     await expect(startButton(app)).toBeEnabled();
   };
   await tryAgain('Der Ladepunkt hat den Start abgelehnt.');
-  await openLink(page, `#/evse/${examples.lostTariff}`);
+  await app.goTo(`#/evse/${examples.lostTariff}`);
   await expect(app.toast).toContainText('Fehler beim Laden der Preisinformation');
   await expect(app.current.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
   await backend.setStatus(examples.lostTariff, 'CHARGING');
@@ -125,7 +123,7 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   await tryAgain('Der Server ist gerade nicht erreichbar.');
 
   await backend.set('getEmobilityLocationsDataDetails', { times: 1, status: 500 });
-  await openLink(page, `#/evse/${examples.free}`);
+  await app.goTo(`#/evse/${examples.free}`);
   const again = app.current.getByRole('button', { name: 'Erneut versuchen' });
   await expect(again).toBeVisible();
   await expect(startButton(app)).toBeHidden();
@@ -172,10 +170,7 @@ test.describe('a session that has begun is found', () => {
   test('although its start had no response', async ({ app, backend, page }) => {
     await page.clock.install();
     await choose(app, examples.free);
-    await page.route('**/startEmobilityTransaction', async (route) => {
-      await route.fetch();
-      await route.abort();
-    });
+    await app.loseResponse('startEmobilityTransaction');
     await startButton(app).click();
     await expect(app.toast).toContainText('Der Start wurde nicht bestätigt.');
     await backend.pass(1);

@@ -3,7 +3,7 @@ import { ClientId } from '../src/models/edition-enums.ts';
 import { editionsIn, loadEditions } from '../tools/edition-source.ts';
 import { picturesOf } from '../tools/pictures.ts';
 import { findTexts } from '../tools/used-texts.ts';
-import { expect, test } from './app.ts';
+import { button, expect, test } from './app.ts';
 
 const source = await loadEditions();
 const editions = [...source.editions.values()];
@@ -101,13 +101,12 @@ test('only the partner without a welcome picture gets ornaments', async ({ app }
 test('Brivo’s partners change only the ad hoc tariff and order cards outside, but not at trade fairs', async ({
   app,
 }) => {
-  const button = (name: string) => app.current.getByRole('button', { name, exact: true });
   const hotel = '#/location/details/DE/VEL/60001';
   await app.open('standortpartner-korvelin-brivo', '#/account/authenticators', { user: 'standort' });
-  await expect(button('RFID-Karten bestellen')).toBeVisible();
+  await expect(button(app.current, 'RFID-Karten bestellen')).toBeVisible();
   await app.open('standortpartner-korvelin-brivo', `?tree${hotel}`, { user: 'standort' });
   await expect(app.current.locator('tariff-block')).toContainText('Hinweis zum Wechsel des Roaming-Tarifs');
-  await expect(button('Ad-Hoc-Tarif auswählen')).toBeVisible();
+  await expect(button(app.current, 'Ad-Hoc-Tarif auswählen')).toBeVisible();
   expect(await app.barriers()).toEqual([]);
 
   await app.open('standortpartner-korvelin-brivo-messe', `?fair${hotel}`, { user: 'standort' });

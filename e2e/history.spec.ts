@@ -121,7 +121,7 @@ test('an employee sees the road without prices and home with them', async ({ app
   await page.route(/getEmobilityTransactions\?offset=0&limit=20/, (route) =>
     route.fulfill({ body: atHome(20), headers: { 'Access-Control-Allow-Origin': '*' } }),
   );
-  await page.evaluate((link) => (location.hash = link), history);
+  await app.goTo(history);
   const cards = cardsOf(app);
   // The whole first batch was at home.
   await expect(cards.first()).toContainText('#900002678');
@@ -129,7 +129,7 @@ test('an employee sees the road without prices and home with them', async ({ app
   await expect(app.current.getByRole('button', { name: /Ladevorgang|CSV/ })).toHaveCount(0);
 
   await backend.set('getEmobilityTransactions', { body: atHome(1, '') });
-  await page.evaluate((link) => (location.hash = link), homeHistory);
+  await app.goTo(homeHistory);
   await expect(app.title('Ladevorgänge Homecharger')).toBeVisible();
   await expect(cards.first()).toContainText('Aktiver Ladevorgang');
   await expect(cards.nth(1)).toContainText(/#900002700.*Lindenweg 7.*Rückerstattung\d+,\d\d\s€/);
@@ -159,7 +159,7 @@ test('a site partner stops a session from its card and is told the truth', async
   await expect(app.toast).toContainText('Das Beenden wurde nicht bestätigt.');
   await stop('Ja');
   await expect(app.toast).toContainText('Ladevorgang wird beendet.');
-  expect((await backend.calls()).filter((name) => name === 'stopEmobilityTransaction')).toHaveLength(3);
+  expect(await backend.count('stopEmobilityTransaction')).toBe(3);
 
   await backend.pass(1);
   await card.getByRole('heading').getByRole('button').click();

@@ -91,7 +91,7 @@ test('a start with the list takes the response to its early request, and a reloa
   await context.setGeolocation(null);
   await backend.crowd();
   await app.open('quillon', '#/Liste');
-  const requests = async () => (await backend.calls()).filter((name) => name === stations).length;
+  const requests = () => backend.count(stations);
   await expect(app.current.getByRole('listitem')).toHaveCount(100);
   expect(await requests()).toBe(1);
   await app.current.getByRole('button', { name: 'Neu laden' }).click();
@@ -164,16 +164,15 @@ test('favourites show what holds now, and only those go that exist no more', asy
   backend,
   page,
 }) => {
-  const goTo = (link: string) => page.evaluate((hash) => void (location.hash = hash), link);
   await app.open();
   for (const id of [1, 8]) {
-    await goTo(`#/location/details/DE/QUI/${id}`);
+    await app.goTo(`#/location/details/DE/QUI/${id}`);
     const card = app.current.locator('evse-card').filter({ hasText: `E${id}*1` });
     await card.getByRole('button', { name: 'Favorit' }).click();
     await expect(card.getByRole('button', { name: 'Favorit' })).toHaveAttribute('aria-pressed', 'true');
   }
   await backend.setStatus(examples.free, 'CHARGING');
-  await goTo('#/favorites');
+  await app.goTo('#/favorites');
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([/E1\*1.*Aktiver Ladevorgang/s, /E8\*1.*Fehlerhaft/s]);
   expect(await app.barriers()).toEqual([]);

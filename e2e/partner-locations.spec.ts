@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, test } from './app.ts';
-import { act, addDevice, button, chooseProduct, edition, fill } from './partner.ts';
+import { type App, button, expect, test } from './app.ts';
+import { act, addDevice, chooseProduct, edition, fill } from './partner.ts';
 
 const hotel = 'DE/VEL/60001';
 const asPartner = { user: 'standort' };
 
 const modalOf = (page: Page, title: string) => page.locator('ion-modal', { hasText: title });
-const count = (calls: string[], name: string) => calls.filter((call) => call === name).length;
 
 /** The forms that the app posts to an operation from now on. */
 function posted(page: Page, operation: string): Record<string, string>[] {
@@ -17,17 +16,6 @@ function posted(page: Page, operation: string): Record<string, string>[] {
   });
   return forms;
 }
-
-/** The server does the work, and the app never hears of it. */
-const loseResponse = (page: Page, operation: string) =>
-  page.route(
-    `**/${operation}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 const refuseMaps = (page: Page) =>
   page.addInitScript((key) => localStorage.setItem(key, 'false'), `${edition}_consent_google`);
@@ -86,7 +74,7 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   const modal = modalOf(page, 'Daten validieren');
   await fill(modal, { 'Hausnr.': '7b' });
   expect(await app.barriers()).toEqual([]);
-  expect(count(await backend.calls(), 'addEmobilityLocation')).toBe(0);
+  expect(await backend.count('addEmobilityLocation')).toBe(0);
   await button(modal, 'Standort anlegen').click();
   await expect(app.current.getByRole('heading', { name: 'Zoo Nordtor' })).toBeVisible();
   await expect(app.toast).toContainText('Der Standort wurde hinzugefügt.');
@@ -136,7 +124,7 @@ test('without the map a location is typed, and made once although a response is 
   await button(modalOf(page, 'Daten validieren'), 'Schließen').click();
   await expect(app.current.getByLabel('Straße')).toHaveValue('Alter Markt');
 
-  await loseResponse(page, 'addEmobilityLocation');
+  await app.loseResponse('addEmobilityLocation');
   await review(app, page, 'Standort anlegen');
   await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
 
@@ -243,7 +231,7 @@ test('a device whose response is lost is not said to have failed', async ({ app,
   await app.open(edition, `#/location/add-assets/${hotel}`, asPartner);
   await chooseProduct(app, page, 'Neue Ladesäule', 'Betrieb Basis');
   await app.current.getByLabel('Hersteller').selectOption('Korvelin');
-  await loseResponse(page, 'addEmobilityAssets');
+  await app.loseResponse('addEmobilityAssets');
   await addDevice(app, '123456SWMA', '00005');
   await expect(page.locator('ion-modal')).toContainText('Das Gerät kann trotzdem angelegt sein.');
   await button(page.locator('ion-modal'), 'Zurück zum Formular').click();
@@ -282,6 +270,6 @@ test("an employee's home charger gets one location, however often its PIN is mis
   await addDevice(app, '123456SW', '00004');
   await expect(app.title('Meine Standorte')).toBeVisible();
   await expect(app.current.getByRole('button', { name: 'Wallbox Reuter' })).toBeVisible();
-  expect(count(await backend.calls(), 'addEmobilityLocation')).toBe(1);
+  expect(await backend.count('addEmobilityLocation')).toBe(1);
   expect(devices[1]).toMatchObject({ homeCharger: 'true', uuidEmployee: expect.stringMatching(/^\w{8}-/) });
 });

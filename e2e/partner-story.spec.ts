@@ -1,6 +1,6 @@
 import { demoPassword } from '../demo/accounts.ts';
-import { App, expect, test } from './app.ts';
-import { act, addDevice, button, chooseProduct, edition, fill } from './partner.ts';
+import { App, button, expect, test } from './app.ts';
+import { act, addDevice, chooseProduct, edition, fill } from './partner.ts';
 
 async function openFromMap(app: App, name: string): Promise<void> {
   const { current } = app;

@@ -10,7 +10,7 @@ test('a report of a fault becomes a ticket, which the partner solves', async ({ 
   await report.getByRole('button', { name: 'Störung melden' }).click();
   await expect(report).toBeHidden();
 
-  await page.evaluate(() => (location.hash = '#/tickets'));
+  await app.goTo('#/tickets');
   const newest = app.current.getByRole('article').first();
   await expect(newest).toContainText('Die Klappe klemmt.');
   await expect(newest).toContainText('Hotel Rheinblick');
@@ -31,9 +31,7 @@ test('a report of a fault becomes a ticket, which the partner solves', async ({ 
   await backend.set('getEmobilityTickets', { delay: 20_000 });
   for (const at of [1, 2]) {
     await solve(app.current.getByRole('article').nth(at));
-    await expect
-      .poll(async () => (await backend.calls()).filter((name) => name === 'solveEmobilityTicket'))
-      .toHaveLength(2 + at);
+    await expect.poll(() => backend.count('solveEmobilityTicket')).toBe(2 + at);
     await expect(page.locator('ion-loading')).toHaveCount(0);
   }
 });

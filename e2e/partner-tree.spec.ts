@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { type App, expect, test } from './app.ts';
-import { button, edition } from './partner.ts';
+import { type App, button, expect, test } from './app.ts';
+import { edition } from './partner.ts';
 
 const [hotel, carPark, unbuilt] = [60_001, 60_002, 60_007].map((id) => `#/location/details/DE/VEL/${id}`);
 const [bare, charging, unpaired] = ['DE*VEL*E70001*1', 'DE*VEL*E70002*1', 'DE*VEL*E70003'];
@@ -141,7 +141,7 @@ test('a sticker is registered by its link, whatever is tried before', async ({ a
   await expect(app.toast).toContainText('Der Aufkleber wurde registriert.');
   await expect(modal).toBeHidden();
   await expect(point(app, bare)).not.toContainText('kein QR-Sticker');
-  expect((await backend.calls()).filter((name) => name === 'confirmEmobilitySticker')).toHaveLength(2);
+  expect(await backend.count('confirmEmobilitySticker')).toBe(2);
 });
 
 test('an edition closes what its switches name', async ({ app, page }) => {

@@ -1,10 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
-import type { App } from './app.ts';
+import { type App, button } from './app.ts';
 
 export const edition = 'standortpartner-lumaro';
-
-export const button = (within: Locator | Page, name: string) =>
-  within.getByRole('button', { name, exact: true });
 
 export async function fill(within: Locator, values: Record<string, string>): Promise<void> {
   for (const [name, value] of Object.entries(values))

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { demoInviteCode } from '../demo/employees.ts';
 import { examples } from '../demo/stations.ts';
-import { type App, expect, test } from './app.ts';
+import { type App, button, expect, test } from './app.ts';
 
 const iban = 'DE02120300000000202051';
 const required = 'Bitte füllen Sie dieses Feld aus.';
@@ -24,7 +24,6 @@ const topOf = (page: Page) =>
     .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
     .last();
 const field = (form: Locator, name: string) => form.getByRole('textbox', { name, exact: true });
-const button = (scope: Locator | Page, name: string) => scope.getByRole('button', { name, exact: true });
 const summary = (page: Page) => page.locator('review-register-data');
 
 async function fill(form: Locator, values: Record<string, string>): Promise<void> {
@@ -53,8 +52,6 @@ async function signIn(form: Locator): Promise<void> {
   await fill(form, { 'E-Mail-Adresse': 'eva@post.example', Passwort: demoPassword });
   await button(form, 'Anmelden').click();
 }
-
-const count = (calls: string[], operation: string) => calls.filter((call) => call === operation).length;
 
 test('a driver registers, loses nothing on the way, and ends signed in with a card on order', async ({
   app,
@@ -130,10 +127,9 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   await button(page.getByRole('alertdialog'), 'Erneut versuchen').click();
   await expect(page.locator('ion-modal')).toBeHidden();
   await expect(app.toast).toHaveText('Ihre Bestellung war erfolgreich.');
-  const calls = await backend.calls();
-  expect(count(calls, 'requestEmobilityAuthenticator')).toBe(2);
-  expect(count(calls, 'createEmobilityContract')).toBe(3);
-  expect(count(calls, 'createEmobilityAppAuthenticator')).toBe(1);
+  expect(await backend.count('requestEmobilityAuthenticator')).toBe(2);
+  expect(await backend.count('createEmobilityContract')).toBe(3);
+  expect(await backend.count('createEmobilityAppAuthenticator')).toBe(1);
 });
 
 test('a stranger at a charging point registers, stores a bank account and charges', async ({ app, page }) => {
@@ -281,7 +277,7 @@ test('the IBAN widget stores the bank account, at the second attempt too, and le
   await expect(
     app.current.getByRole('heading', { name: 'Die Registrierung war erfolgreich.' }),
   ).toBeVisible();
-  expect(count(await backend.calls(), 'changeBankData')).toBe(2);
+  expect(await backend.count('changeBankData')).toBe(2);
   await page.reload();
   await expect(field(app.current, 'Vorname')).toBeVisible();
 });
@@ -352,7 +348,7 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
   await app.pressBack();
   await signIn(form);
   await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
-  expect(count(await backend.calls(), 'createEmobilityNonCommodityContract')).toBe(2);
+  expect(await backend.count('createEmobilityNonCommodityContract')).toBe(2);
 });
 
 test('a private site partner is asked nothing about a company, however the finger trembles', async ({
@@ -426,7 +422,7 @@ test('a stored bank account is sent again only when it has changed', async ({ ap
   await field(form, 'IBAN').fill(iban);
   await button(form, 'Zahlungsmittel hinzufügen').click();
   await expect(form.getByRole('listitem').first()).toContainText('51');
-  expect(count(await backend.calls(), 'changeBankData')).toBe(1);
+  expect(await backend.count('changeBankData')).toBe(1);
 });
 
 test("an employee's bank account needs the day from which it holds", async ({ app, backend }) => {

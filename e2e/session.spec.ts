@@ -228,7 +228,7 @@ test('an expired password must be changed before anything else', async ({ app, b
   await page.getByRole('button', { name: 'Akzeptieren' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Password ändern' }).click();
   await expect(app.title('Passwort ändern')).toBeVisible();
-  await page.evaluate(() => (location.hash = '#/favorites'));
+  await app.goTo('#/favorites');
   await expect(page).toHaveURL(/change-password$/);
   await expect(app.title('Passwort ändern')).toBeVisible();
 
@@ -302,9 +302,7 @@ test('a running session is followed until the server says that it has ended', as
 
   await backend.set('getEmobilityTransactions', { status: 500 });
   await page.clock.runFor(61_000);
-  await expect
-    .poll(async () => (await backend.calls()).filter((name) => name === 'getEmobilityTransactions').length)
-    .toBe(3);
+  await expect.poll(() => backend.count('getEmobilityTransactions')).toBe(3);
   await expect(running).toBeVisible();
 
   await backend.set('getEmobilityTransactions', { body: '{"success":true,"data":{"records":[]}}' });

@@ -30,7 +30,7 @@ test.describe('links', () => {
     for (const [name, { segment = '', below = [] }] of links) {
       if (name === asksFirst) continue;
       const link = linkOf(segment);
-      await page.evaluate((hash) => (location.hash = hash), link);
+      await app.goTo(link);
       if (leadsOn[name]) {
         await expect(page).toHaveURL(new RegExp(`#/${table[leadsOn[name]].segment}$`));
         continue;
@@ -75,10 +75,10 @@ test.describe('links', () => {
     await app.open('standortpartner-tavek', '?resetPassword#/account/terms');
     await app.current.getByRole('button', { name: 'Zurück' }).click();
     await expect(welcome).toBeVisible();
-    await page.evaluate(() => (location.hash = '#/location'));
+    await app.goTo('#/location');
     await expect(page).toHaveURL(/#\/welcome$/);
     await expect(welcome).toBeVisible();
-    await page.evaluate(() => (location.hash = '#/resetPassword/a/b/c'));
+    await app.goTo('#/resetPassword/a/b/c');
     await expect(app.title('Passwort zurücksetzen')).toBeVisible();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();
   });
@@ -110,9 +110,9 @@ test.describe('links', () => {
     await expect(app.current).toContainText('Datenschutzerklärung');
     const held = Promise.withResolvers<Route>();
     await page.route('**/chunk-*.js', held.resolve, { times: 1 });
-    await page.evaluate(() => (location.hash = '#/feedback'));
+    await app.goTo('#/feedback');
     const script = await held.promise;
-    await page.evaluate(() => (location.hash = '#/favorites'));
+    await app.goTo('#/favorites');
     await expect(app.title('Meine Favoriten')).toBeVisible();
     const failed = page.waitForEvent('console', (message) => message.text().includes('imported module'));
     await script.abort();
@@ -121,7 +121,7 @@ test.describe('links', () => {
     await expect(app.title('Meine Favoriten')).toBeVisible();
 
     await page.route('**/chunk-*.js', (route) => route.abort(), { times: 1 });
-    await page.evaluate(() => (location.hash = '#/transaction/start'));
+    await app.goTo('#/transaction/start');
     await expect(app.current).toContainText('Dieser Teil der App konnte nicht geladen werden.');
     expect(await app.barriers()).toEqual([]);
     await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
@@ -157,7 +157,7 @@ test.describe('the app starts and signs in', () => {
     });
     await app.open('quillon', '#/Karte');
     await expect(app.current.getByRole('button', { name: /^Ladestraße 1:/ })).toBeAttached();
-    await page.evaluate(() => (location.hash = '#/favorites'));
+    await app.goTo('#/favorites');
     await expect(app.current).toContainText('Sie haben noch keine Favoriten erfasst.');
     await app.signIn('fahrer');
     await expect(app.toast).toContainText('erfolgreich angemeldet');
@@ -342,7 +342,7 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
 
     for (const [name, { segment }] of Object.entries(table)) {
       if (!segment || leadsOn[name] || name === asksFirst) continue;
-      await page.evaluate((hash) => (location.hash = hash), linkOf(segment));
+      await app.goTo(linkOf(segment));
       await expect(app.current.and(page.locator(name))).toBeVisible();
       await expect(page.locator('ion-loading, load-state .waiting')).toHaveCount(0);
       expect(await app.barriers(), name).toEqual([]);

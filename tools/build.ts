@@ -24,8 +24,9 @@ if (!values.all) {
   await preloadFirstPage(folder, outputs);
   await writeWorker(folder);
 
-  // The bundler lists the libraries. Icons, and the letters of drawn logos, come in by our own tools.
-  for (const name of ['@tabler/icons', '@fontsource/outfit']) {
+  // The bundler lists the libraries that it has seen. Our icons and the letters of drawn logos come in by our own
+  // tools, and Ionic ships with its icons and its runtime compiled in.
+  for (const name of ['@tabler/icons', '@fontsource/outfit', 'ionicons', '@stencil/core']) {
     const notice = await readFile(`node_modules/${name}/LICENSE`, 'utf8');
     await appendFile(`${folder}/3rdpartylicenses.txt`, `Package: ${name}\n\n${notice}\n${'-'.repeat(80)}\n`);
   }

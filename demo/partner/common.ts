@@ -1,9 +1,5 @@
 import { batch, type Envelope, refuse } from '../rest.ts';
 
-/** Site partners sign in with a contract: their operations exist in no other context. */
-export const get = { contexts: ['contract'] } as const;
-export const post = { ...get, method: 'POST' } as const;
-
 /** Also for a location of somebody else's. */
 export const unknownSite = refuse('Diesen Standort gibt es nicht.');
 

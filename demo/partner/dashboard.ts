@@ -1,7 +1,6 @@
 import { stations } from '../locations.ts';
-import { type Envelope, operation } from '../rest.ts';
+import { contractGet, type Envelope, operation } from '../rest.ts';
 import { business } from './business.ts';
-import { get } from './common.ts';
 
 const colors: Readonly<Record<string, string>> = {
   AVAILABLE: '#147a3d',
@@ -40,7 +39,7 @@ operation(
       points.map(({ point }) => world.use(stations).statusOf(point)),
     );
   },
-  get,
+  contractGet,
 );
 
 operation(
@@ -53,5 +52,5 @@ operation(
       controllers.map((controller) => (isOnline(controller) ? 'Online' : 'Offline')),
     );
   },
-  get,
+  contractGet,
 );

@@ -3,11 +3,11 @@
  * in "MA" a station with a controller of its own, any other a station alone. A PIN looks like "A1B2".
  */
 import { employees, employeesOf } from '../employees.ts';
-import { type Call, type Envelope, operation, page, refuse } from '../rest.ts';
+import { type Call, contractGet, contractPost, type Envelope, operation, page, refuse } from '../rest.ts';
 import { business, type Site } from './business.ts';
 import type { Plugs } from './demo-sites.ts';
 import { products } from './products.ts';
-import { get, post, unknownSite } from './common.ts';
+import { unknownSite } from './common.ts';
 
 /** Serial numbers and charge box identities. */
 const registered = () => new Set<string>();
@@ -63,8 +63,8 @@ function addHomeCharger({ world, user, form }: Call, site: Site): Envelope {
   return { success: true, data: { controller: { id: '' }, station: { id: station.id } } };
 }
 
-operation('addEmobilityAssets', (call) => register(call, { isRetrofit: false }), post);
-operation('activateProduct', (call) => register(call, { isRetrofit: true }), post);
+operation('addEmobilityAssets', (call) => register(call, { isRetrofit: false }), contractPost);
+operation('activateProduct', (call) => register(call, { isRetrofit: true }), contractPost);
 
 const catalogue: readonly (readonly [brandName: string, modelName: string, points: number, Plugs])[] = [
   ['Korvelin', 'Säule Duo 22', 2, [['IEC_62196_T2', 22]]],
@@ -86,8 +86,8 @@ const manufacturers = [...new Set(catalogue.map(([brandName]) => brandName))].ma
   brandName,
 }));
 
-operation('getEmobilityStationManufacturers', ({ query }) => page(manufacturers, query), get);
-operation('getEmobilityStationModels', ({ query }) => page(models, query), get);
+operation('getEmobilityStationManufacturers', ({ query }) => page(manufacturers, query), contractGet);
+operation('getEmobilityStationModels', ({ query }) => page(models, query), contractGet);
 
 operation(
   'addEmobilityStation',
@@ -103,5 +103,5 @@ operation(
     world.use(business).addStation(site, { isSelfConnected: true, points: model.points, plugs: model.plugs });
     return { success: true, messageLocalized: 'Die Ladestation wurde hinzugefügt.' };
   },
-  post,
+  contractPost,
 );

@@ -1,7 +1,7 @@
 /** Creating and changing a partner's locations, and the firms that service them. */
-import { type Envelope, operation, refuse } from '../rest.ts';
+import { contractGet, contractPost, type Envelope, operation, refuse } from '../rest.ts';
 import { business, type Site, type SiteData } from './business.ts';
-import { get, pageWithIds, post, unknownSite } from './common.ts';
+import { pageWithIds, unknownSite } from './common.ts';
 
 const servicePartners = [
   'Elektro Brandscheid GmbH',
@@ -31,7 +31,7 @@ operation(
       .toSorted((a, b) => a.name.localeCompare(b.name, 'de'));
     return pageWithIds(found, query);
   },
-  get,
+  contractGet,
 );
 
 const requiredFields = {
@@ -83,7 +83,7 @@ operation(
       return world.use(business).addSite(user.email, data);
     });
   },
-  post,
+  contractPost,
 );
 
 operation(
@@ -94,5 +94,5 @@ operation(
     if (form.has('identifier')) return refuse('Die Short-ID lässt sich nicht ändern.');
     return save(form, (data) => Object.assign(site, { data }));
   },
-  post,
+  contractPost,
 );

@@ -1,9 +1,8 @@
-import { format } from 'date-fns';
-import { operation, page, refuse } from '../rest.ts';
+import { hour, timestamp } from '../calendar.ts';
+import { contractGet, contractPost, operation, page, refuse } from '../rest.ts';
 import type { World } from '../world.ts';
 import { business, type Site } from './business.ts';
 import { demoPartner } from './demo-sites.ts';
-import { get, post } from './common.ts';
 
 interface Incident {
   readonly type: string;
@@ -19,8 +18,6 @@ interface Ticket extends Incident {
   readonly createdAt: number;
   resolvedAt?: number;
 }
-
-const hour = 3_600_000; // ms
 
 const incidents: readonly Incident[] = [
   {
@@ -80,14 +77,12 @@ export const tickets = (world: World) => {
   return { add, of: (owner: string) => list.filter(({ site }) => site.owner === owner) };
 };
 
-const toText = (time: number) => format(time, 'yyyy-MM-dd HH:mm:ss');
-
 const toRow = ({ site, createdAt, resolvedAt, ...ticket }: Ticket) => ({
   ...ticket,
   name: site.data.name,
   locationId: site.id,
-  createdAt: toText(createdAt),
-  resolvedAt: resolvedAt ? toText(resolvedAt) : undefined,
+  createdAt: timestamp(createdAt),
+  resolvedAt: resolvedAt ? timestamp(resolvedAt) : undefined,
   ticketStatus: resolvedAt ? 'resolved' : 'new',
 });
 
@@ -99,7 +94,7 @@ operation(
       rows.sort((a, b) => a.ticketStatus.localeCompare(b.ticketStatus));
     return page(rows, query);
   },
-  get,
+  contractGet,
 );
 
 operation(
@@ -113,7 +108,7 @@ operation(
     ticket.resolvedAt ??= world.now();
     return { success: true };
   },
-  post,
+  contractPost,
 );
 
 /** Anybody can write a comment: a spreadsheet must not take it for a formula. */
@@ -142,5 +137,5 @@ operation(
     const csv = lines.map((cells) => `${cells.map((cell) => toCell(cell)).join(';')}\r\n`).join('');
     return new Response(csv, { headers: { 'Content-Type': 'text/csv; charset=utf-8' } });
   },
-  get,
+  contractGet,
 );

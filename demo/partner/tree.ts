@@ -1,10 +1,10 @@
 import type { ConnectorStatus } from '../../src/models/connector-enums.ts';
 import { stations } from '../locations.ts';
-import { type Call, type Envelope, operation, refuse } from '../rest.ts';
+import { type Call, contractGet, contractPost, type Envelope, operation, refuse } from '../rest.ts';
 import { adHocZones, tariffZones } from '../tariffs.ts';
 import type { World } from '../world.ts';
 import { business, type ChargePoint, type Station } from './business.ts';
-import { get, pageWithIds, post, unknownSite } from './common.ts';
+import { pageWithIds, unknownSite } from './common.ts';
 
 const rebootTakes = 45_000; // ms
 
@@ -56,7 +56,7 @@ operation(
     };
     return { success: true, data: { id: site.id, data } };
   },
-  post,
+  contractPost,
 );
 
 operation(
@@ -69,7 +69,7 @@ operation(
       query,
     );
   },
-  get,
+  contractGet,
 );
 
 operation(
@@ -85,7 +85,7 @@ operation(
     }
     return refuse('Diese Ladestation gibt es nicht.');
   },
-  post,
+  contractPost,
 );
 
 operation(
@@ -103,7 +103,7 @@ operation(
       messageLocalized: 'Das Steuergerät wird neu gestartet. Das dauert etwa eine Minute.',
     };
   },
-  post,
+  contractPost,
 );
 
 /** Finds a charging point of the user's by the field that holds its key. */
@@ -131,7 +131,7 @@ operation(
     point.position = form.get('position') ?? '';
     return { success: true };
   }),
-  post,
+  contractPost,
 );
 
 /** The charging points that wait for their sticker. */
@@ -144,7 +144,7 @@ operation(
     world.use(blinking).add(point);
     return { success: true };
   }),
-  post,
+  contractPost,
 );
 
 operation(
@@ -159,5 +159,5 @@ operation(
     point.shortId = shortId;
     return { success: true, messageLocalized: 'Der Aufkleber wurde registriert.' };
   }),
-  post,
+  contractPost,
 );

@@ -7,7 +7,6 @@ import type { Page, ParametersAnd } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { UserResource } from '@core/session/user-resource';
-import { ClientType } from '@models/edition-enums';
 
 /** Width in px from which the side menu stands beside the page. */
 const wide = matchMedia('(min-width: 992px)');
@@ -31,9 +30,7 @@ export class Shell {
   rootPage: Page = 'charging-list-overview';
   /** Somebody who is not signed in to an app for site partners: they get no menu, and few of the pages. */
   readonly isVisitor = computed(
-    () =>
-      this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
-      !this.userResource.isAuthenticated,
+    () => this.clientResource.isPartnerApp() && !this.userResource.isAuthenticated,
   );
   /** What the side menu marks: the first page of the stack, or an entry of the edition's own. */
   readonly activePage = linkedSignal<Page | `optional-menu-item-${number}` | undefined>(

@@ -13,7 +13,7 @@ import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, Translator } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
-import { ClientId, ClientType, FeedbackMode, MenuIconType } from '@models/edition-enums';
+import { ClientId, FeedbackMode, MenuIconType } from '@models/edition-enums';
 import { Icon } from '@models/icon';
 import { PageName } from '@models/page-name';
 import { Shell } from './shell';
@@ -66,7 +66,7 @@ export class SideMenu {
   /** One character is no subtitle. */
   protected readonly logoSubtitle = computed(() => {
     const subtitle = this.clientResource.getLogoSubtitle();
-    return subtitle.length > 1 ? this.clientText.transform(this.translator.translate(subtitle)) : '';
+    return subtitle.length > 1 ? this.clientText.wordTranslated(subtitle) : '';
   });
 
   protected readonly mainEntries = computed(() => this.listMainEntries().filter(({ isShown }) => isShown));
@@ -86,7 +86,7 @@ export class SideMenu {
 
   private listMainEntries(): readonly MenuEntry[] {
     const { clientResource, userResource } = this;
-    const isPartner = clientResource.getClientType() === ClientType.STANDORTPARTNER;
+    const isPartner = clientResource.isPartnerApp();
     const isDriver = !isPartner;
     const isSignedIn = userResource.isAuthenticated === true;
     const isEmployer = isSignedIn && !!userResource.isEmployer;
@@ -108,19 +108,19 @@ export class SideMenu {
         open: () => this.shell.openLoginModal(),
       },
       {
-        label: this.worded(text('Dashboard')),
+        label: this.clientText.word(text('Dashboard')),
         icon: 'lm-display',
         page: 'dashboard',
         isShown: isPartner && isSignedIn,
       },
       {
-        label: this.worded(text('Nutzerkonto')),
+        label: this.clientText.word(text('Nutzerkonto')),
         icon: 'ios-contact',
         page: 'account-container',
         isShown: isSignedIn,
       },
       {
-        label: this.worded(isDriver ? text('Ladestationen') : text('Meine Standorte')),
+        label: this.clientText.word(isDriver ? text('Ladestationen') : text('Meine Standorte')),
         icon: 'lm-map-pin',
         page: 'charging-list-overview',
         isShown: isDriver || isSignedIn,
@@ -154,37 +154,37 @@ export class SideMenu {
           (isSignedIn || this.isGoogleEnabled === false) && clientResource.getShowChargeNowInSideMenu(),
       },
       {
-        label: this.worded(text('Arbeitnehmer')),
+        label: this.clientText.word(text('Arbeitnehmer')),
         icon: 'lm-employee',
         page: 'employee-list',
         isShown: isEmployer,
       },
       {
-        label: this.worded(text('Einladungscodes')),
+        label: this.clientText.word(text('Einladungscodes')),
         icon: 'lm-invite',
         page: 'employee-invite',
         isShown: isEmployer && clientResource.getEmployerInvitationCodesEnabled(),
       },
       {
-        label: this.worded(text('Homecharger-Erstattungen')),
+        label: this.clientText.word(text('Homecharger-Erstattungen')),
         icon: 'lm-reimbursements',
         page: 'user-reimbursements',
         isShown: isEmployer && clientResource.getEnableEmployerReimbursementOverview(),
       },
       {
-        label: this.worded(isEmployer ? text('Homecharger Übersicht') : text('Mein Homecharger')),
+        label: this.clientText.word(isEmployer ? text('Homecharger Übersicht') : text('Mein Homecharger')),
         icon: 'lm-homecharger',
         page: 'homecharger-overview-component',
         isShown: (isEmployer || isEmployee) && hasHomechargers,
       },
       {
-        label: this.worded(text('Ladevorgänge Homecharger')),
+        label: this.clientText.word(text('Ladevorgänge Homecharger')),
         icon: 'lm-homecharger-loading',
         page: 'transaction-homecharger-history-component',
         isShown: (isEmployer || isEmployee) && hasHomechargers,
       },
       {
-        label: this.worded(text('Aktiver Ladevorgang')),
+        label: this.clientText.word(text('Aktiver Ladevorgang')),
         icon: 'lm-battery',
         page: 'evse-transaction-details',
         isShown: isDriver && this.transactionResource.activeTransactionId,
@@ -192,7 +192,7 @@ export class SideMenu {
         isMarked: this.shell.activePage() === 'evse-transaction-details',
       },
       {
-        label: this.worded(isDriver ? text('Meine Ladevorgänge') : text('Ladevorgänge')),
+        label: this.clientText.word(isDriver ? text('Meine Ladevorgänge') : text('Ladevorgänge')),
         icon: 'lm-align-left',
         page: 'transaction-history-component',
         isShown:
@@ -209,13 +209,13 @@ export class SideMenu {
         isShown: clientResource.isNetworkApp() && !isSignedIn,
       },
       {
-        label: this.worded(text('Orvanta-Tarife')),
+        label: this.clientText.word(text('Orvanta-Tarife')),
         icon: 'lm-euro',
         isShown: tariffUrl,
         open: () => this.externalUrls.openUrl(tariffUrl),
       },
       {
-        label: this.worded(text('FAQ')),
+        label: this.clientText.word(text('FAQ')),
         icon: 'ios-help-buoy-outline',
         isShown: faqUrl,
         open: () => this.externalUrls.openUrl(faqUrl!),
@@ -252,12 +252,12 @@ export class SideMenu {
     const showsTerms = showsDocument && this.nav.first()?.parameters['type'] === 'AGB';
     return [
       {
-        label: this.worded(text('Nutzungsbedingungen')),
+        label: this.clientText.word(text('Nutzungsbedingungen')),
         isShown: termsUrl,
         open: () => this.externalUrls.openUrl(termsUrl),
       },
       {
-        label: this.worded(text('AGB')),
+        label: this.clientText.word(text('AGB')),
         page: 'user-terms',
         isShown: this.clientResource.getShowAGBInSideMenu(),
         open: () => this.shell.openPage('user-terms', { type: 'AGB' }),
@@ -300,7 +300,7 @@ export class SideMenu {
     const page = internalRoute && linkedPages[internalRoute];
     return {
       page,
-      label: this.clientText.transform(this.translator.translate(label)),
+      label: this.clientText.wordTranslated(label),
       icon: (icon ?? Icon.BLANK).replace(/^icon-/, ''),
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
       isMarked: [name, page].some((mark) => mark && mark === this.shell.activePage()),
@@ -358,10 +358,5 @@ export class SideMenu {
 
   private plain(label: string): string {
     return this.translator.translate(label);
-  }
-
-  /** A label that the edition may word in its own way. */
-  private worded(label: string): string {
-    return this.translator.translate(this.clientText.transform(label));
   }
 }

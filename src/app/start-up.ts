@@ -18,10 +18,8 @@ import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
 import { SettingsStore } from '@core/settings/settings-store';
 import { FirstStations } from '@core/stations/first-stations';
-import { AppStorage } from '@core/storage/app-storage';
+import { AppStorage, introductionFinishedKey, overviewSegmentKey } from '@core/storage/app-storage';
 import { text, Translator } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
-import { WidgetMode } from '@models/screen-enums';
 import { BackButton } from './back-button';
 import { FollowedSession } from './followed-session';
 import { OutsideServices } from './outside-services';
@@ -48,7 +46,6 @@ const openToVisitors: readonly Page[] = [
 ];
 
 const pingAfter = 5000; // ms
-const segmentKey = 'locationOverviewSegment';
 
 /** Brings the app from its first moment to its first page, and then watches over the login for the whole run. */
 @Injectable({ providedIn: 'root' })
@@ -87,7 +84,11 @@ export class StartUp {
     });
 
     try {
-      await Promise.all([this.storage.remove(segmentKey), this.userResource.ready, this.settingsStore.ready]);
+      await Promise.all([
+        this.storage.remove(overviewSegmentKey),
+        this.userResource.ready,
+        this.settingsStore.ready,
+      ]);
       await this.showFirstPage();
     } catch (error) {
       return showStartFailure(error, (key) => this.translator.translate(key));
@@ -95,15 +96,10 @@ export class StartUp {
     await this.watch();
   }
 
-  private get isPartnerApp(): boolean {
-    return this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
-  }
-
   private async showFirstPage(): Promise<void> {
     if (this.modular.isModular) {
-      const registers = [WidgetMode.REGISTER, WidgetMode.REGISTERIBAN] as (WidgetMode | null)[];
       return this.shell.openRootPage(
-        registers.includes(this.modular.getWidget()) ? 'user-register' : 'charging-list-overview',
+        this.modular.isRegisterWidget ? 'user-register' : 'charging-list-overview',
       );
     }
     if (!this.clientResource.getActiveClient()) return this.shell.openRootPage('client-list');
@@ -142,14 +138,14 @@ export class StartUp {
 
   private async chooseStartPage(screen: string): Promise<void> {
     const page = entryPages[screen];
-    if (!page) await this.storage.set(segmentKey, screen);
+    if (!page) await this.storage.set(overviewSegmentKey, screen);
     this.shell.rootPage = page ?? 'charging-list-overview';
   }
 
   /** Shows the edition's introduction to those who have not seen one yet. */
   private async introduce(): Promise<void> {
     if (!this.clientResource.hasIntroductionWizard()) return;
-    if ((await this.storage.get('introductionWizardFinished')) === true) return;
+    if ((await this.storage.get(introductionFinishedKey)) === true) return;
     await this.shell.openPage('introduction-wizard');
   }
 
@@ -213,11 +209,13 @@ export class StartUp {
   }
 
   private onUserLogin(): void {
-    if (this.isPartnerApp) void this.shell.openRootPage('charging-list-overview');
+    if (this.clientResource.isPartnerApp()) void this.shell.openRootPage('charging-list-overview');
   }
 
   private onUserLogout(): void {
-    void this.shell.openRootPage(this.isPartnerApp ? 'welcome-page' : 'charging-list-overview');
+    void this.shell.openRootPage(
+      this.clientResource.isPartnerApp() ? 'welcome-page' : 'charging-list-overview',
+    );
   }
 
   /** The session service, which hears of it first, has signed the user out by now. */

@@ -4,6 +4,7 @@ import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
 import { TransactionResource } from '@core/charging/transaction-resource';
+import { pageIsFirst } from '@core/navigation/page-visits';
 import { text, TranslatePipe } from '@core/texts/translator';
 
 /** The button of a page's header that opens the side menu; a badge tells that a charging session runs. */
@@ -46,12 +47,10 @@ export class MenuToggleComponent {
   private readonly modular = inject(Modular);
   protected readonly transactionResource = inject(TransactionResource);
 
-  /** Where this button's page lay when it was made; pages only ever move down, when others leave below them. */
-  private readonly position = this.nav.depth();
+  private readonly isFirstPage = pageIsFirst();
 
   protected readonly isShown = computed(
-    () =>
-      this.nav.main === this.nav && !this.modular.isModular && Math.min(this.position, this.nav.depth()) <= 1,
+    () => this.nav.main === this.nav && !this.modular.isModular && this.isFirstPage(),
   );
   protected readonly label = computed(() =>
     this.transactionResource.activeTransactionId ? text('Menü, ein Ladevorgang läuft') : text('Menü'),

@@ -1,10 +1,11 @@
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavService } from '@core/navigation/nav-service';
+import { pageIsFirst } from '@core/navigation/page-visits';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import { MenuToggleComponent } from './menu-toggle';
@@ -32,7 +33,7 @@ import { MenuToggleComponent } from './menu-toggle';
           @if (hasMenu()) {
             <menu-toggle />
           }
-          @if (hasBack() && isPushed()) {
+          @if (hasBack() && !isFirstPage()) {
             <ion-button (click)="nav.pop()" [attr.aria-label]="'Zurück' | translate">
               <span class="icon icon-back" aria-hidden="true"></span>
             </ion-button>
@@ -83,6 +84,5 @@ export class PageHeader {
   readonly closeResult = input<unknown>();
 
   protected readonly nav = inject(NavService);
-  private readonly position = this.nav.depth();
-  protected readonly isPushed = computed(() => Math.min(this.position, this.nav.depth()) > 1);
+  protected readonly isFirstPage = pageIsFirst();
 }

@@ -17,6 +17,13 @@ export function toDay(date = new Date()): string {
   return parts.map((part) => String(part).padStart(2, '0')).join('-');
 }
 
+/** The day that lies so many years from today, in the same form. */
+export function dayInYears(years: number): string {
+  const date = new Date();
+  date.setFullYear(date.getFullYear() + years);
+  return toDay(date);
+}
+
 /** A number of the server, which may come as text. Null is "unknown", never zero. */
 export function toNumber(value: unknown): number | null {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;

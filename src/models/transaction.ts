@@ -80,6 +80,9 @@ const months = [
   'dezember',
 ];
 
+/** 125 minutes read "2h 5min". */
+export const formatMinutes = (minutes: number) => `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
+
 /** One charging session. */
 export class Transaction extends ServerRecord<TransactionRow> {
   readonly transactionId = this.row.transactionId ?? this.id;
@@ -119,8 +122,7 @@ export class Transaction extends ServerRecord<TransactionRow> {
   getStandingTime(time: Date = this.completedAt ?? new Date()): string {
     if (!this.startedAt) return '-';
     // The device's clock can be behind the server's.
-    const minutes = Math.floor(Math.max(0, time.getTime() - this.startedAt.getTime()) / minute) + 1;
-    return `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
+    return formatMinutes(Math.floor(Math.max(0, time.getTime() - this.startedAt.getTime()) / minute) + 1);
   }
 }
 

@@ -4,7 +4,7 @@ import { followControl } from '@core/forms/follow-control';
 import { FormValidators } from '@core/forms/form-validators';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
-import { toDay } from '@models/server-values';
+import { dayInYears } from '@models/server-values';
 import { Salutation } from '@models/session-enums';
 import { salutationLabels, SalutationPipe } from '../pipes/salutation-pipe';
 import { DateField } from './date-field';
@@ -12,11 +12,7 @@ import { SelectField } from './select-field';
 import { TextField } from './text-field';
 
 /** The last day of birth of those who are of age. */
-function latestBirthday(): string {
-  const date = new Date();
-  date.setFullYear(date.getFullYear() - 18);
-  return toDay(date);
-}
+const latestBirthday = () => dayInYears(-18);
 
 /** Company and date of birth are asked for only while their controls are enabled. */
 export const personalDataForm = ({ asksCompany = false, asksDateOfBirth = false } = {}) =>

@@ -1,7 +1,6 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { text } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
 import { Salutation } from '@models/session-enums';
 
 export const salutationLabels: Readonly<Record<Salutation, string>> = {
@@ -24,7 +23,7 @@ export class SalutationPipe implements PipeTransform {
 
   /** The salutations that a form offers: site partners are no families. */
   filterSalutation(values: readonly Salutation[]): readonly Salutation[] {
-    return this.clientResource.getClientType() === ClientType.STANDORTPARTNER
+    return this.clientResource.isPartnerApp()
       ? values.filter((value) => value !== Salutation.Familie)
       : values;
   }

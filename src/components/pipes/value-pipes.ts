@@ -1,10 +1,10 @@
 import { Pipe, type PipeTransform } from '@angular/core';
+import { formatMinutes } from '@models/transaction';
 
-/** 125 minutes read "2h 5min". */
 @Pipe({ name: 'minutes' })
 export class MinutesPipe implements PipeTransform {
   transform(minutes: number | null): string | null {
-    return minutes === null ? null : `${Math.floor(minutes / 60)}h ${minutes % 60}min`;
+    return minutes === null ? null : formatMinutes(minutes);
   }
 }
 

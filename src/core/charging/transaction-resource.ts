@@ -1,6 +1,5 @@
 import { Injectable, signal } from '@angular/core';
 import { catchError, defer, map, type Observable, of, Subject, throwError } from 'rxjs';
-import { ClientType } from '@models/edition-enums';
 import { toNumber } from '@models/server-values';
 import {
   type BillingRow,
@@ -76,7 +75,7 @@ export class TransactionResource extends RestResource {
 
   /** Sessions, newest first: the user's own, or those at a site partner's locations. */
   queryCachedEmobilityTransactions(offset: number, limit: number): Observable<Transaction[]> {
-    const isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+    const isDriver = this.clientResource.isDriverApp();
     const operation = isDriver ? 'getEmobilityTransactions' : 'getEmobilityTransactionsByLocationPartner';
     return this.request(operation, { query: { offset, limit }, version, read: readTransactions });
   }

@@ -1,6 +1,7 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { Subject } from 'rxjs';
 import type { ClientEdition } from '@models/client-edition';
+import { ClientType } from '@models/edition-enums';
 import { MarkerSvgFragments } from '@models/marker-svg';
 import { EventBus } from '../events';
 import { localStore } from '../storage/local-store';
@@ -71,6 +72,15 @@ export class ClientResource extends EditionAccessor {
   /** How the names of the files that the app saves begin. */
   getFileStem(): string {
     return (this.activeClient?.title || this.activeClient?.id || '').replace(/\s/g, '-');
+  }
+
+  /** Employers and employees count as drivers. Without an active edition an app is neither this nor the next. */
+  isDriverApp(): boolean {
+    return this.getClientType() === ClientType.ENDNUTZER;
+  }
+
+  isPartnerApp(): boolean {
+    return this.getClientType() === ClientType.STANDORTPARTNER;
   }
 
   isNetworkApp(): boolean {

@@ -20,6 +20,10 @@ export class Modular {
     this.mapZoomLevel = zoom || defaultZoom;
   }
 
+  get isRegisterWidget(): boolean {
+    return this.widget === WidgetMode.REGISTER || this.widget === WidgetMode.REGISTERIBAN;
+  }
+
   getWidget(): WidgetMode | null {
     return this.widget;
   }

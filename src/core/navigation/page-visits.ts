@@ -20,6 +20,13 @@ export function pageIsShown(): Signal<boolean> {
   return computed(() => !isGone() && !!shownElement()?.contains(host));
 }
 
+/** Whether no page lies below it. A page only ever moves down its stack, when others leave below it. */
+export function pageIsFirst(): Signal<boolean> {
+  const { depth } = inject(NavService);
+  const position = depth();
+  return computed(() => Math.min(position, depth()) <= 1);
+}
+
 /** Runs when the component's page is first shown, and each time the user comes back to it. */
 export function onEveryVisit(work: () => unknown): void {
   const isShown = pageIsShown();

@@ -1,11 +1,7 @@
 import { inject, Injectable } from '@angular/core';
+import type { Coordinates } from '@models/station-context';
 import { OutsideBrowser } from './outside-browser';
 import { PlatformService } from './platform-service';
-
-interface Point {
-  readonly latitude: number;
-  readonly longitude: number;
-}
 
 const directionsPage = 'https://maps.google.com/maps';
 
@@ -15,7 +11,7 @@ export class NavigationLauncher {
   private readonly platform = inject(PlatformService);
   private readonly browser = inject(OutsideBrowser);
 
-  async navigate(destination: Point, start?: Point): Promise<void> {
+  async navigate(destination: Coordinates, start?: Coordinates): Promise<void> {
     const query = new URLSearchParams({
       daddr: toText(destination),
       ...(start && { saddr: toText(start) }),
@@ -33,4 +29,4 @@ async function launch(url: string): Promise<boolean> {
   return (await AppLauncher.openUrl({ url })).completed;
 }
 
-const toText = ({ latitude, longitude }: Point) => `${latitude},${longitude}`;
+const toText = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;

@@ -1,6 +1,6 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { hasEmployerMark } from '@models/contract';
-import { ClientType, KestoType } from '@models/edition-enums';
+import { KestoType } from '@models/edition-enums';
 import { ClientResource } from '../editions/client-resource';
 import { NavService } from '../navigation/nav-service';
 import { Overlays } from '../overlays/overlays';
@@ -101,7 +101,7 @@ export class SignInChecks {
   /** Whether the edition serves the user: partners here, drivers there, and some admit only employers. */
   private async isRightContract(): Promise<boolean> {
     const contract = await this.userResource.getEmobilityContract();
-    const isPartnerApp = this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
+    const isPartnerApp = this.clientResource.isPartnerApp();
     const isRight =
       this.userResource.isEmployee() ||
       (contract.type === (isPartnerApp ? 'non_commodity' : 'emobility') &&

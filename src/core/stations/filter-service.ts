@@ -1,6 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { debounceTime, Subject } from 'rxjs';
-import { ClientType } from '@models/edition-enums';
 import type { LocationModel } from '@models/location';
 import { DefaultConnectorFilters, type LocationFilterValues } from '@models/location-filter';
 import type { ConnectorRow } from '@models/station-rows';
@@ -119,6 +118,11 @@ export class FilterService {
     };
   }
 
+  /** Site partners see their locations in whatever zone. */
+  get filtersByTariffZone(): boolean {
+    return this.clientResource.getTariffZoneFilterEnabled() && !this.clientResource.isPartnerApp();
+  }
+
   /** Whether anything is left out. */
   filterInUse(): boolean {
     const { twentyFourSeven, availableNow, roaming, power, connectors, tariffZones, operators } =
@@ -155,8 +159,7 @@ export class FilterService {
     const { tariffZones } = this.currentFilterValues;
     return (
       !tariffZones.length ||
-      !this.clientResource.getTariffZoneFilterEnabled() ||
-      this.clientResource.getClientType() === ClientType.STANDORTPARTNER ||
+      !this.filtersByTariffZone ||
       tariffZones.some(({ tariff, checked }) => checked && location.tariffZones.includes(tariff.id))
     );
   }

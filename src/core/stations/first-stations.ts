@@ -1,6 +1,5 @@
 import { Injectable } from '@angular/core';
 import { firstValueFrom, from, type Observable } from 'rxjs';
-import { ClientType } from '@models/edition-enums';
 import type { Coordinates } from '@models/station-context';
 import { RestResource } from '../rest/rest-resource';
 
@@ -40,8 +39,7 @@ export class FirstStations extends RestResource {
 
   /** Site partners get all of their own locations, wherever those lie. */
   buildListUrl({ latitude, longitude }: Partial<Coordinates>, offset: number, limit: number): string {
-    const isArea =
-      latitude && longitude && this.clientResource.getClientType() !== ClientType.STANDORTPARTNER;
+    const isArea = latitude && longitude && !this.clientResource.isPartnerApp();
     return this.buildUrl(detailsOperation, {
       query: { offset, limit, ...(isArea && { latitude, longitude, radius: listRadius }) },
     });

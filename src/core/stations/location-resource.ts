@@ -29,7 +29,7 @@ export class LocationResource extends StationResource {
     // What is cached may lie around another town of the region.
     const belongs = ({ loadedAt, coordinates }: LocationModel) =>
       loadedAt >= requestedAt ||
-      this.isPartnerEdition ||
+      this.clientResource.isPartnerApp() ||
       (metresBetween({ latitude, longitude }, coordinates) ?? 0) <= radius;
     return this.query(`locations?${formBody({ ...keyed, limit })}`, url).pipe(
       map((locations) => locations.filter(belongs)),

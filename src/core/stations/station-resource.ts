@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 import { defer, EMPTY, map, type Observable } from 'rxjs';
-import { ClientType } from '@models/edition-enums';
 import { LocationModel } from '@models/location';
 import type { Coordinates, StationContext } from '@models/station-context';
 import type { LocationRow } from '@models/station-rows';
@@ -73,7 +72,7 @@ export abstract class StationResource extends RestResource implements StationCon
   /** Where an address is; nothing without the map service. Fails when the service can't find it. */
   async getCoordinatesFromAddress(address: AddressFields): Promise<google.maps.LatLngLiteral | undefined> {
     if (!this.mapPort.maps) return undefined;
-    const isBilled = this.isPartnerEdition || !address.city;
+    const isBilled = this.clientResource.isPartnerApp() || !address.city;
     const parts = isBilled
       ? [address.billing_street, address.billing_houseNumber, address.billing_zip, address.billing_city]
       : [address.street, address.houseNumber, address.zip, address.city];
@@ -83,10 +82,6 @@ export abstract class StationResource extends RestResource implements StationCon
     if (!found) throw new Error('To many geocoder api request');
     const { location } = found.geometry;
     return { lat: location.lat(), lng: location.lng() };
-  }
-
-  protected get isPartnerEdition(): boolean {
-    return this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
   }
 
   /** The locations of the cached response, then those of the fresh one; each knows when it was requested. */

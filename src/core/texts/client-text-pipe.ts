@@ -3,6 +3,7 @@ import { ClientTextOverrides } from '@generated/editions';
 import type { ClientTexts } from '@models/client-edition';
 import { ClientResource } from '../editions/client-resource';
 import { PlatformService } from '../platform/platform-service';
+import { Translator } from './translator';
 
 /**
  * Replaces a text by the active edition's own wording. It stands before the translation, so that the wording is
@@ -12,10 +13,21 @@ import { PlatformService } from '../platform/platform-service';
 @Pipe({ name: 'clientText' })
 export class ClientTextPipe implements PipeTransform {
   private readonly clientResource = inject(ClientResource);
+  private readonly translator = inject(Translator);
   private readonly platformName = inject(PlatformService).isDevice ? 'App' : 'WebApp';
 
   transform(text: string): string {
     return this.find(text) || text;
+  }
+
+  /** For code, what `| clientText | translate` is for templates. */
+  word(key: string): string {
+    return this.translator.translate(this.transform(key));
+  }
+
+  /** The other order, `| translate | clientText`. */
+  wordTranslated(key: string): string {
+    return this.transform(this.translator.translate(key));
   }
 
   hasText(text: string): boolean {

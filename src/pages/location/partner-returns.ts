@@ -3,10 +3,9 @@ import { toObservable } from '@angular/core/rxjs-interop';
 import { EMPTY, filter, type Observable, skip } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { pageIsShown } from '@core/navigation/page-visits';
-import { ClientType } from '@models/edition-enums';
 
 /** Fires when a site partner comes back to the page, and may have added or changed a location meanwhile. */
 export function partnerReturns(): Observable<unknown> {
-  if (inject(ClientResource).getClientType() !== ClientType.STANDORTPARTNER) return EMPTY;
+  if (!inject(ClientResource).isPartnerApp()) return EMPTY;
   return toObservable(pageIsShown()).pipe(filter(Boolean), skip(1));
 }

@@ -7,7 +7,7 @@ import { SlideShow } from '@components/slide-show';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { Utilities } from '@core/overlays/utilities';
-import { AppStorage } from '@core/storage/app-storage';
+import { AppStorage, introductionFinishedKey } from '@core/storage/app-storage';
 import { text, TranslatePipe } from '@core/texts/translator';
 
 const farewell = 1500; // ms
@@ -44,7 +44,7 @@ export default class IntroductionWizardComponent {
       { identifier: 'wizarddismissed', duration: 4000 },
     );
     setTimeout(async () => {
-      await this.storage.set('introductionWizardFinished', true);
+      await this.storage.set(introductionFinishedKey, true);
       this.events.publish('introductionWizard:finished');
     }, farewell);
   }

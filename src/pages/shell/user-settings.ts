@@ -18,7 +18,6 @@ import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { ConsentType } from '@models/consent-type';
-import { ClientType } from '@models/edition-enums';
 import { type MapStyle, MapStyles } from '@models/map-style';
 import { AppEntryScreen, EmployeeEntryScreen, EmployerEntryScreen, MapType } from '@models/session-enums';
 
@@ -94,7 +93,7 @@ export default class UserSettingsComponent {
   protected getDescription(key: string): { isShort: boolean; text: string } {
     const shortKey = key.replace(/Text$/, 'ShortText');
     const isShort = this.clientText.hasText(shortKey);
-    return { isShort, text: this.worded(isShort ? shortKey : key) };
+    return { isShort, text: this.clientText.word(isShort ? shortKey : key) };
   }
 
   protected openDescription({ description, label, kind }: ConsentRow): void {
@@ -126,7 +125,7 @@ export default class UserSettingsComponent {
         options: this.clientResource.config.mapStyles ?? [MapStyles.SILVER],
       },
     ];
-    const isForDrivers = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+    const isForDrivers = this.clientResource.isDriverApp();
     return [...(isForDrivers ? [entryScreen] : []), ...(this.isGoogleEnabled ? map : [])];
   }
 
@@ -160,7 +159,7 @@ export default class UserSettingsComponent {
       this.consentStore.hasRequiredConsent() && {
         kind: ConsentType.GOOGLE_CONSENT,
         icon: 'lm-compass',
-        label: this.worded(text('Nutzung von Google Maps')),
+        label: this.clientText.word(text('Nutzung von Google Maps')),
         description: 'PrivacyGoogleUsageText',
         isOn: this.isGoogleEnabled,
         save: (isOn: boolean) => {
@@ -180,7 +179,7 @@ export default class UserSettingsComponent {
       this.clientResource.activeClient?.sentry?.sentryIsActive && {
         kind: ConsentType.SENTRY_CONSENT,
         icon: 'bug',
-        label: this.worded(text('Fehleranalyse')),
+        label: this.clientText.word(text('Fehleranalyse')),
         description: 'PrivacySentryUsageText',
         isOn: this.consentStore.hasSentryConsent() === true,
         save: (isOn: boolean) => {
@@ -191,16 +190,11 @@ export default class UserSettingsComponent {
       offersPush && {
         kind: ConsentType.PUSH_NOTIFICATION,
         icon: 'lm-notifications',
-        label: this.worded(text('Push-Benachrichtigungen aktivieren')),
+        label: this.clientText.word(text('Push-Benachrichtigungen aktivieren')),
         description: 'PrivacyPushNotificationText',
         isOn: this.settings().pushNotificationsEnabled,
         save: (isOn: boolean) => this.save('pushNotificationsEnabled', isOn),
       },
     ].filter((row) => !!row);
-  }
-
-  /** A text that the edition may word in its own way. */
-  private worded(key: string): string {
-    return this.translator.translate(this.clientText.transform(key));
   }
 }

@@ -17,7 +17,7 @@ import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
-import { ClientType, KestoType } from '@models/edition-enums';
+import { KestoType } from '@models/edition-enums';
 import { RegisterFormType } from '@models/session-enums';
 
 /** The one place where people sign in: drivers, employers, employees and site partners. */
@@ -89,7 +89,7 @@ export default class UserLoginComponent {
   protected async register(): Promise<void> {
     const url = this.clientResource.getRegisterUrl();
     if (url) return this.externalUrls.openExternalUrl(url);
-    if (this.clientResource.getClientType() === ClientType.STANDORTPARTNER) {
+    if (this.clientResource.isPartnerApp()) {
       return this.nav.push('location-partner-register');
     }
     if (this.kestoType === KestoType.B2C_AND_EMPLOYEE) return this.askAccountType();
@@ -108,7 +108,6 @@ export default class UserLoginComponent {
   }
 
   private async askAccountType(): Promise<void> {
-    const worded = (key: string) => this.translator.translate(this.clientText.transform(key));
     const registerFormType = await this.overlays.choose<RegisterFormType>({
       title: text('Registrieren'),
       subtitle: text('Es stehen folgende Account Typen zur Auswahl:'),
@@ -116,18 +115,18 @@ export default class UserLoginComponent {
       options: [
         {
           value: RegisterFormType.EMPLOYEE,
-          label: worded(text('EMPLOYEE')),
-          explanation: worded(text('register-modal.employee-description')),
+          label: this.clientText.word(text('EMPLOYEE')),
+          explanation: this.clientText.word(text('register-modal.employee-description')),
         },
         {
           value: RegisterFormType.EMPLOYER,
-          label: worded(text('EMPLOYER')),
-          explanation: worded(text('register-modal.employer-description')),
+          label: this.clientText.word(text('EMPLOYER')),
+          explanation: this.clientText.word(text('register-modal.employer-description')),
         },
         {
           value: RegisterFormType.CUSTOMER,
-          label: worded(text('CUSTOMER')),
-          explanation: worded(text('register-modal.customer-description')),
+          label: this.clientText.word(text('CUSTOMER')),
+          explanation: this.clientText.word(text('register-modal.customer-description')),
         },
       ],
     });

@@ -10,7 +10,6 @@ import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
 import { downloadInvoice } from './download-invoice';
 import { InvoiceResource } from './invoice-resource';
 
@@ -35,7 +34,7 @@ export default class UserInvoicesComponent {
   private readonly invoiceResource = inject(InvoiceResource);
   protected readonly nav = inject(NavService);
 
-  protected readonly isPartner = inject(ClientResource).getClientType() === ClientType.STANDORTPARTNER;
+  protected readonly isPartner = inject(ClientResource).isPartnerApp();
   protected readonly moment = 'dd.MM.yyyy\u00a0HH:mm';
   protected readonly download = downloadInvoice();
   protected readonly invoices = new Loader(() => this.invoiceResource.getInvoices(), {

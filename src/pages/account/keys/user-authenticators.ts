@@ -19,7 +19,7 @@ import { Overlays } from '@core/overlays/overlays';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
 import { isRefusal, messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { text, TranslatePipe } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
 import { ActivateRfidMode, OrderRfidMode } from '@models/edition-enums';
 import type { Employee } from '@models/employee';
@@ -59,7 +59,6 @@ export default class UserAuthenticatorsComponent {
   private readonly jsonStorage = inject(JsonStorageResource);
   private readonly overlays = inject(Overlays);
   private readonly resource = inject(AuthenticatorResource);
-  private readonly translator = inject(Translator);
   protected readonly externalUrls = inject(OpenExternalUrlService);
 
   private readonly activation = this.clientResource.getActivateRfidIsEnabled();
@@ -166,15 +165,17 @@ export default class UserAuthenticatorsComponent {
 
   private activateRFID(): Promise<boolean> {
     // Editions word these in the user's language.
-    const worded = (key: string) => this.clientText.transform(this.translator.translate(key));
-    const overPrint = { name: 'overPrint', label: worded(text('Aufdruck des Zugriffsschlüssel')) } as const;
+    const overPrint = {
+      name: 'overPrint',
+      label: this.clientText.wordTranslated(text('Aufdruck des Zugriffsschlüssel')),
+    } as const;
     const password = {
       name: 'password',
-      label: worded(text('Passwort des Zugriffsschlüssel')),
+      label: this.clientText.wordTranslated(text('Passwort des Zugriffsschlüssel')),
       isSecret: true,
     } as const;
     return this.ask<'overPrint' | 'password'>({
-      title: worded(text('RFID-Karte aktivieren')),
+      title: this.clientText.wordTranslated(text('RFID-Karte aktivieren')),
       message: this.clientResource.getDescriptionActivateRfid(),
       fields: this.activation === ActivateRfidMode.WITH_PASSWORD ? [overPrint, password] : [overPrint],
       confirm: text('Aktivieren'),

@@ -11,7 +11,7 @@ import { OpenExternalUrlService } from '@core/overlays/open-external-url-service
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientId, ClientType } from '@models/edition-enums';
+import { ClientId } from '@models/edition-enums';
 import { toDay } from '@models/server-values';
 import { ContractStatus } from '@models/session-enums';
 import { contractSaveFailure, ContractResource } from '../contract-resource';
@@ -68,7 +68,7 @@ export default class AccountOptionsComponent {
   private readonly overlays = inject(Overlays);
 
   private readonly isEmployee = this.contractResource.isEmployee();
-  private readonly isPartner = this.clientResource.getClientType() === ClientType.STANDORTPARTNER;
+  private readonly isPartner = this.clientResource.isPartnerApp();
   private readonly isDriver = !this.isEmployee && !this.isPartner;
   private readonly offersNotice = this.isDriver && this.clientResource.getCancelContractEnabled();
   private readonly takesNotice = this.offersNotice && !this.clientResource.getDisableTerminateContract();

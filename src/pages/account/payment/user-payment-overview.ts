@@ -16,7 +16,6 @@ import { PaymentResource } from '@core/payment/payment-resource';
 import { authTokenKey, UserStorage } from '@core/storage/user-storage';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
 import { canSetAsDefault, isConfigured, type PaymentMethod, PaymentMethodType } from '@models/payment-method';
 import { contractLoadFailure } from '../contract-resource';
 import { kinds, textsByRole } from './payment-texts';
@@ -40,10 +39,9 @@ export default class UserPaymentOverviewComponent {
 
   private readonly isEmployee = this.paymentResource.isEmployee();
   protected readonly kinds = kinds;
-  protected readonly texts =
-    inject(ClientResource).getClientType() === ClientType.STANDORTPARTNER
-      ? textsByRole.partner
-      : textsByRole[this.isEmployee ? 'employee' : 'driver'];
+  protected readonly texts = inject(ClientResource).isPartnerApp()
+    ? textsByRole.partner
+    : textsByRole[this.isEmployee ? 'employee' : 'driver'];
 
   protected readonly paymentMethods: Loader<readonly PaymentMethod[]> = new Loader(
     () =>

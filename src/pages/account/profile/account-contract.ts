@@ -5,7 +5,7 @@ import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { text } from '@core/texts/translator';
-import { ClientId, ClientType } from '@models/edition-enums';
+import { ClientId } from '@models/edition-enums';
 import { ContractResource } from '../contract-resource';
 
 /** The numbers and the address of the user's contract. */
@@ -18,7 +18,7 @@ export class AccountContractComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly contractResource = inject(ContractResource);
 
-  protected readonly isEndUser = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+  protected readonly isEndUser = this.clientResource.isDriverApp();
   /** That utility keeps its customers' numbers and addresses itself. */
   protected readonly isHaldenwerk = this.clientResource.isClientIdIncluded(ClientId.HALDENWERK);
 

@@ -16,7 +16,6 @@ import { UserResource } from '@core/session/user-resource';
 import { LocationResource } from '@core/stations/location-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
 import type { EvseModel } from '@models/evse';
 import type { LocationModel } from '@models/location';
 import { LocationDetailsEnduserComponent } from './location-details-enduser';
@@ -57,7 +56,7 @@ export default class LocationDetailsOverviewComponent {
   private readonly pages = inject(PAGE_TABLE);
   private readonly userResource = inject(UserResource);
 
-  protected readonly isForDrivers = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+  protected readonly isForDrivers = this.clientResource.isDriverApp();
   protected readonly details: Loader<LocationModel> = new Loader(() => this.loadLocationData(), {
     onEveryVisit: true,
     failure: text('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.'),

@@ -8,13 +8,11 @@ import { IonRange } from '@ionic/angular/ion-range';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { FilterService, maxPower } from '@core/stations/filter-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { CurrentType } from '@models/connector-enums';
-import { ClientType } from '@models/edition-enums';
 import type { ConnectorEntry, LocationFilterValues } from '@models/location-filter';
 
 /** kW at which the range of power can begin and end. The last one stands for everything above, too. */
@@ -61,7 +59,6 @@ const check = <Entry extends { readonly checked: boolean }>(
   styleUrl: './location-filter.css',
 })
 export class LocationFilterComponent {
-  private readonly clientResource = inject(ClientResource);
   private readonly events = inject(EventBus);
   private readonly filterService = inject(FilterService);
 
@@ -170,12 +167,9 @@ export class LocationFilterComponent {
 
   private tariffZones(): Section {
     const { tariffZones } = this.values;
-    const isOffered =
-      this.clientResource.getTariffZoneFilterEnabled() &&
-      this.clientResource.getClientType() !== ClientType.STANDORTPARTNER;
     return {
       heading: text('Tarife'),
-      options: (isOffered ? tariffZones : []).map((zone) => ({
+      options: (this.filterService.filtersByTariffZone ? tariffZones : []).map((zone) => ({
         label: zone.tariff.name,
         checked: zone.checked,
         change: (checked) => this.change({ tariffZones: check(tariffZones, [zone], checked) }),

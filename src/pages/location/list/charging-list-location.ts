@@ -20,6 +20,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { detailsOf } from '../details/details-of';
+import { noLocations } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
 import { LocationGroup } from './location-group';
 import { NearbyLocations } from './nearby-locations';
@@ -140,12 +141,7 @@ export default class ChargingListLocationComponent {
         complete: () => {
           this.state.set('loaded');
           if (this.nearby.locations().length || this.userResource.isAuthenticated) return;
-          this.utilities.displayToast(
-            text(
-              'Es wurden keine passenden Ladepunkte gefunden. Ggfs. müssen Sie sich einloggen, um verfügbare Ladepunkte in diesem Gebiet angezeigt zu bekommen.',
-            ),
-            { identifier: 'nolocations' },
-          );
+          this.utilities.displayToast(noLocations, { identifier: 'nolocations' });
         },
       });
   }

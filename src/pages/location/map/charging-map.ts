@@ -28,10 +28,11 @@ import { MapLocationResource } from '@core/stations/map-location-resource';
 import { getColoRgbString } from '@core/stations/marker-icons';
 import { SearchedPlace, type SearchPlace } from '@core/stations/searched-place';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { MapType } from '@models/session-enums';
 import { detailsOf } from '../details/details-of';
+import { noLocations } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
 import { ClustererRenderer } from './clusterer-renderer';
 import { LocationPanel } from './location-panel';
@@ -65,7 +66,6 @@ export default class ChargingMapComponent {
   private readonly nav = inject(NavService);
   private readonly browser = inject(OutsideBrowser);
   private readonly utilities = inject(Utilities);
-  private readonly translator = inject(Translator);
   private readonly clientText = inject(ClientTextPipe);
   private readonly destroyRef = inject(DestroyRef);
   protected readonly selected = inject(SelectedStation);
@@ -183,8 +183,7 @@ export default class ChargingMapComponent {
       relativeSize: this.clientResource.getRelativeMarkerSize() ?? 1,
       ...this.groupMarkers(maps),
       isWanted: this.filterService.filterLocation,
-      titleOf: ({ name, overallStatus }) =>
-        `${name}: ${this.translator.translate(this.clientText.transform(overallStatus))}`,
+      titleOf: ({ name, overallStatus }) => `${name}: ${this.clientText.word(overallStatus)}`,
       onTap: (location) => this.markerTapped(location),
     });
     this.markers = markers;
@@ -251,12 +250,7 @@ export default class ChargingMapComponent {
       next: (locations) => this.merge(locations),
       complete: () => {
         if (!this.locations.size && !this.userResource.isAuthenticated) {
-          this.utilities.displayToast(
-            text(
-              'Es wurden keine passenden Ladepunkte gefunden. Ggfs. müssen Sie sich einloggen, um verfügbare Ladepunkte in diesem Gebiet angezeigt zu bekommen.',
-            ),
-            { identifier: 'nolocations' },
-          );
+          this.utilities.displayToast(noLocations, { identifier: 'nolocations' });
         }
         this.selected.refresh();
         end();

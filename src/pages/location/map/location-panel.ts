@@ -4,7 +4,6 @@ import { ConnectorInfoComponent } from '@components/connector-info';
 import { ClientResource } from '@core/editions/client-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
 import type { LocationModel } from '@models/location';
 
 /** What a driver decides with. A tap anywhere on it, also on "Auswählen", is for whoever shows it. */
@@ -17,7 +16,7 @@ import type { LocationModel } from '@models/location';
 export class LocationPanel {
   readonly location = input.required<LocationModel>();
 
-  protected readonly isForDrivers = inject(ClientResource).getClientType() !== ClientType.STANDORTPARTNER;
+  protected readonly isForDrivers = !inject(ClientResource).isPartnerApp();
   /** Charging points with a plug that the user's filter lets through. */
   protected readonly points = computed(() =>
     this.location().evses.filter(({ filteredConnectors }) => filteredConnectors.length),

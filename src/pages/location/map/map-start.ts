@@ -5,7 +5,6 @@ import { UserResource } from '@core/session/user-resource';
 import { MapLocationResource } from '@core/stations/map-location-resource';
 import { PartnerHome } from '@core/stations/partner-home';
 import { SearchedPlace } from '@core/stations/searched-place';
-import { ClientType } from '@models/edition-enums';
 
 /** From here a driver sees single streets. */
 export const closeZoom = 15;
@@ -25,7 +24,7 @@ export class MapStart {
     if (searched) return { center: searched, zoom: closeZoom };
 
     const zoom = this.modular.isModular ? this.modular.mapZoomLevel : this.clientResource.getMapZoomLevel();
-    if (this.clientResource.getClientType() === ClientType.STANDORTPARTNER) {
+    if (this.clientResource.isPartnerApp()) {
       const home = await this.findPartner().catch(() => undefined);
       return { center: home ?? this.clientResource.getMapCenter(), zoom };
     }

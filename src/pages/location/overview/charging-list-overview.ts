@@ -12,14 +12,14 @@ import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { MapPort } from '@core/map/map-port';
 import { NavService } from '@core/navigation/nav-service';
+import { pageIsFirst } from '@core/navigation/page-visits';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { LocationResource } from '@core/stations/location-resource';
 import { SearchedPlace } from '@core/stations/searched-place';
-import { AppStorage } from '@core/storage/app-storage';
+import { AppStorage, overviewSegmentKey } from '@core/storage/app-storage';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
 import { WidgetMode } from '@models/screen-enums';
 import ChargingListLocationComponent from '../list/charging-list-location';
 import ChargingMapComponent from '../map/charging-map';
@@ -67,10 +67,9 @@ export default class LocationOverviewContainerComponent {
   protected readonly hasMap = computed(() => this.isGoogleEnabled && !this.mapPort.isRefused());
   protected readonly offersMap = this.widget !== WidgetMode.LISTONLY;
   protected readonly offersList = this.widget !== WidgetMode.MAPONLY;
-  protected readonly heading =
-    this.clientResource.getClientType() === ClientType.ENDNUTZER
-      ? text('Ladestationen')
-      : text('Meine Standorte');
+  protected readonly heading = this.clientResource.isDriverApp()
+    ? text('Ladestationen')
+    : text('Meine Standorte');
 
   protected readonly legendEntrys = this.clientResource.getLegendEntrys()?.map((entry) => ({
     ...entry,
@@ -86,7 +85,7 @@ export default class LocationOverviewContainerComponent {
   protected readonly additions = computed(() => {
     const isPartner =
       this.userResource.isAuthenticated &&
-      this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
+      this.clientResource.isPartnerApp() &&
       !this.clientResource.getLppDisableNewLocation();
     const location = { label: text('Standort anlegen'), icon: 'lm-plus', page: 'location-add' } as const;
     const homecharger = {
@@ -104,9 +103,8 @@ export default class LocationOverviewContainerComponent {
   );
   protected readonly searchActive = signal(false);
 
-  private readonly position = this.nav.depth();
   /** The filter stays with the page at the bottom. */
-  protected readonly isFirstPage = computed(() => Math.min(this.position, this.nav.depth()) <= 1);
+  protected readonly isFirstPage = pageIsFirst();
 
   constructor() {
     this.searchedPlace.forgetMapStart();
@@ -118,7 +116,7 @@ export default class LocationOverviewContainerComponent {
 
   protected updateSegment(segment: Segment): void {
     this.chosenSegment.set(segment);
-    void this.storage.set('locationOverviewSegment', segment);
+    void this.storage.set(overviewSegmentKey, segment);
   }
 
   protected add(page: 'location-add' | 'homecharger-location-add'): void {
@@ -132,6 +130,6 @@ export default class LocationOverviewContainerComponent {
 
   private async chooseSegment(): Promise<Segment> {
     if (this.widget) return this.widget.startsWith('map') ? 'map' : 'list';
-    return (await this.storage.get<Segment>('locationOverviewSegment')) ?? 'map';
+    return (await this.storage.get<Segment>(overviewSegmentKey)) ?? 'map';
   }
 }

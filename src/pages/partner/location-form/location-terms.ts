@@ -6,7 +6,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text, TranslatePipe, Translator } from '@core/texts/translator';
+import { text, TranslatePipe } from '@core/texts/translator';
 import type { ServicePartner } from '@models/partner-records';
 import type { TariffZone } from '@models/tariff-zone';
 import { ChoiceBlock } from './choice-block';
@@ -41,7 +41,6 @@ export class LocationTerms {
   protected readonly clientResource = inject(ClientResource);
   private readonly overlays = inject(Overlays);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly translator = inject(Translator);
 
   protected readonly generalChargingInfo =
     this.clientResource.isKorvelinBrivo() &&
@@ -53,7 +52,7 @@ export class LocationTerms {
   );
 
   protected async openTariffModal(): Promise<void> {
-    const tariffInformationText = this.word(text('Wählen Sie einen Tarif'));
+    const tariffInformationText = this.clientText.word(text('Wählen Sie einen Tarif'));
     const zone = await this.overlays.openModal('tariff-overview', { tariffInformationText });
     this.form().controls.tariffZones.setValue(zone ?? null);
   }
@@ -64,14 +63,10 @@ export class LocationTerms {
   }
 
   protected async openServicePartnerModal(): Promise<void> {
-    const servicePartnerInformationText = this.word(text('Wählen Sie einen ServicePartner'));
+    const servicePartnerInformationText = this.clientText.word(text('Wählen Sie einen ServicePartner'));
     const partner = await this.overlays.openModal('service-partner-overview', {
       servicePartnerInformationText,
     });
     this.form().controls.servicePartners.setValue(partner ?? null);
-  }
-
-  private word(source: string): string {
-    return this.translator.translate(this.clientText.transform(source));
   }
 }

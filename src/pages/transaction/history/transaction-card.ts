@@ -11,7 +11,6 @@ import { Overlays } from '@core/overlays/overlays';
 import { isRefusal, messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientType } from '@models/edition-enums';
 import type { Transaction } from '@models/transaction';
 
 /** One session in the list. A tap anywhere opens its details, and a site partner can stop it here. */
@@ -45,8 +44,7 @@ export class TransactionCardComponent {
 
   protected readonly isChoosable = !this.transactionResource.isEmployee();
   protected readonly mayStop =
-    this.clientResource.getClientType() === ClientType.STANDORTPARTNER &&
-    this.clientResource.getLppEnableStartStopTransaction();
+    this.clientResource.isPartnerApp() && this.clientResource.getLppEnableStartStopTransaction();
   /** The server has accepted a stop; what became of it shows when the list is loaded again. */
   protected readonly isStopping = linkedSignal({ source: this.transaction, computation: () => false });
 

@@ -21,7 +21,7 @@ import { saveFile } from '@core/platform/save-file';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientId, ClientType } from '@models/edition-enums';
+import { ClientId } from '@models/edition-enums';
 import { type Transaction, TransactionStatus } from '@models/transaction';
 import { byMonth } from './by-month';
 import { TransactionCardComponent } from './transaction-card';
@@ -85,7 +85,7 @@ export default class TransactionHistoryComponent {
 
   /** What the price is to this user. Employees don't see what their employer pays for them on the road. */
   protected readonly priceLabel = computed(() => {
-    const isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+    const isDriver = this.clientResource.isDriverApp();
     if (isDriver && this.loadHomeChargerTransactions()) return text('Rückerstattung');
     if (this.userResource.isEmployee()) return undefined;
     return isDriver ? text('Preis') : text('Rückvergütung');

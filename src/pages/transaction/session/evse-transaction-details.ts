@@ -30,7 +30,6 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { CurrencyService } from '@core/texts/currency-service';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { CurrencyField } from '@models/currency-table';
-import { ClientType } from '@models/edition-enums';
 import { NoteType } from '@models/screen-enums';
 import { toNumber } from '@models/server-values';
 import type { BillingRow, Transaction, TransactionReading } from '@models/transaction';
@@ -82,7 +81,7 @@ export default class EvseTransactionDetailsComponent {
   private readonly clientResource = inject(ClientResource);
 
   protected readonly NoteType = NoteType;
-  protected readonly isDriver = this.clientResource.getClientType() === ClientType.ENDNUTZER;
+  protected readonly isDriver = this.clientResource.isDriverApp();
   protected readonly discountInfo = this.clientResource.getDiscountInfoText();
 
   private readonly isShown = pageIsShown();

@@ -1,8 +1,7 @@
-import { DatePipe, DecimalPipe } from '@angular/common';
+import { DatePipe, DecimalPipe, formatDate } from '@angular/common';
 import { Component, inject, input } from '@angular/core';
 import { DefaultValuePipe, KiloPipe } from '@components/pipes/value-pipes';
 import { IonButton } from '@ionic/angular/ion-button';
-import { format } from 'date-fns';
 import { PlatformService } from '@core/platform/platform-service';
 import { saveFile } from '@core/platform/save-file';
 import { TransactionResource } from '@core/charging/transaction-resource';
@@ -62,7 +61,8 @@ export class MeterValues {
     send: () => this.transactionResource.getEmobilityTransactionSignedCalibrationData(this.session().id),
     done: (data) => {
       const evse = this.session().evseId.toLowerCase().replaceAll('*', '');
-      saveFile(`${evse}-${format(new Date(), 'dd-MM-yyyy-HH_mm_ss')}.metra`, data, 'application/xml');
+      const time = formatDate(Date.now(), 'dd-MM-yyyy-HH_mm_ss', 'en-US');
+      saveFile(`${evse}-${time}.metra`, data, 'application/xml');
     },
   });
 }

@@ -13,7 +13,7 @@ import { followLink } from '@core/platform/link-follower';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { EvseResource } from '@core/stations/evse-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text, Translator } from '@core/texts/translator';
+import { text } from '@core/texts/translator';
 import { findEvseId, hasShortLink, toWebUrl } from './scanned-text';
 
 const unreadable = text(
@@ -46,7 +46,6 @@ export default class AdhocComponent {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly translator = inject(Translator);
 
   private readonly isShown = pageIsShown();
   private isBusy = false;
@@ -103,10 +102,9 @@ export default class AdhocComponent {
 
   /** Offers the page of the operator to whom the charging point belongs. */
   private async openUrl(url: string): Promise<void> {
-    const worded = (key: string) => this.clientText.transform(this.translator.translate(key));
     const agreed = await this.overlays.ask({
-      title: worded(text('Weiterleitung')),
-      message: worded(
+      title: this.clientText.wordTranslated(text('Weiterleitung')),
+      message: this.clientText.wordTranslated(
         text('Wollen Sie die App verlassen und zum Betreiber der Ladesäule weitergeleitet werden?'),
       ),
       confirm: text('Weiterleiten'),

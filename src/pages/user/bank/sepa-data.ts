@@ -6,7 +6,7 @@ import { FormValidators } from '@core/forms/form-validators';
 import { PaymentResource } from '@core/payment/payment-resource';
 import { RequestError } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
-import { toDay } from '@models/server-values';
+import { dayInYears, toDay } from '@models/server-values';
 import { distinctUntilChanged, type Observable, Subject, takeUntil } from 'rxjs';
 import { ServerCheck } from '../server-check';
 
@@ -15,12 +15,6 @@ const demoIban = 'DE89370400440532013000';
 
 const maxIbanLength = 32;
 const ibanRules = [Validators.required, Validators.minLength(16), Validators.maxLength(maxIbanLength)];
-
-function inYears(years: number): string {
-  const date = new Date();
-  date.setFullYear(date.getFullYear() + years);
-  return toDay(date);
-}
 
 /** A bank account while it is entered: the server checks the IBAN and completes BIC and bank. A field of a component. */
 export class SepaData {
@@ -31,7 +25,7 @@ export class SepaData {
   /** In demo mode BIC and bank are given, unless the server could not name them. */
   readonly isBankFixed = signal(this.isDemo);
   readonly minDate = toDay();
-  readonly maxDate = inYears(5);
+  readonly maxDate = dayInYears(5);
 
   readonly check: ServerCheck = new ServerCheck(
     (iban) => this.paymentResource.validateIBAN(iban),

@@ -32,7 +32,7 @@ export class NewContract {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly widget = inject(Modular).widget;
+  private readonly modular = inject(Modular);
 
   /** Signs the new user in, where the server allows it. It fails only when no account was made. */
   async create(apiUser: ReturnType<typeof toApiUser>): Promise<Outcome> {
@@ -47,7 +47,7 @@ export class NewContract {
   }
 
   async finish(outcome: Outcome, ordersRfid: boolean): Promise<void> {
-    const isRegisterWidget = this.widget === WidgetMode.REGISTER || this.widget === WidgetMode.REGISTERIBAN;
+    const { isRegisterWidget, widget } = this.modular;
     if (outcome === 'signedIn') return isRegisterWidget ? this.showResult() : this.enterApp(ordersRfid);
 
     if (outcome === 'notSignedIn') {
@@ -58,7 +58,7 @@ export class NewContract {
       this.tell(notice);
       await (isRegisterWidget ? this.showResult(notice) : this.nav.popToRoot());
     }
-    if (this.widget === WidgetMode.REGISTERIBAN) {
+    if (widget === WidgetMode.REGISTERIBAN) {
       await this.overlays.tell({
         title: text('Zahlungsdaten'),
         message: text(

@@ -1,0 +1,6 @@
+import { text } from '@core/texts/translator';
+
+/** What list and map tell somebody who is not signed in when they find nothing. */
+export const noLocations = text(
+  'Es wurden keine passenden Ladepunkte gefunden. Ggfs. müssen Sie sich einloggen, um verfügbare Ladepunkte in diesem Gebiet angezeigt zu bekommen.',
+);
