@@ -6,7 +6,11 @@ const page = <Module, const Below extends readonly string[] = []>(
 ) => ({ load, segment, below });
 
 /** The same for a page that needs a login: `sign-in-required` takes its place until there is one. */
-const userPage: typeof page = (...entry) => ({ ...page(...entry), needsLogin: true });
+const userPage = <Module, const Below extends readonly string[] = []>(
+  load: () => Promise<Module>,
+  segment: string,
+  ...below: Below
+) => ({ load, segment, below, needsLogin: true });
 
 /** Every page that can be opened, by the name of its element. */
 export const pages = {
