@@ -23,7 +23,7 @@ import { EvseCapabilitiesComponent } from './evse-capabilities';
       <p>{{ address }}</p>
     }
     <ng-content />
-    <div class="connectors">
+    <div class="plugs">
       @for (connector of evse().connectors; track $index) {
         <connector-info [connector]="connector" />
       }
@@ -57,12 +57,6 @@ import { EvseCapabilitiesComponent } from './evse-capabilities';
     }
     p {
       margin: 0 0 var(--space-s);
-    }
-    .connectors {
-      display: grid;
-      grid-template-columns: repeat(auto-fit, minmax(145px, 1fr));
-      gap: var(--space-m);
-      margin-block: var(--space-s) var(--space-m);
     }
     .accepted {
       display: flex;

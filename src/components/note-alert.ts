@@ -22,6 +22,7 @@ import { NoteType } from '@models/screen-enums';
       border-inline-start: 4px solid var(--tone);
       border-radius: var(--radius-s);
       background: color-mix(in srgb, var(--tone) 8%, var(--surface));
+      line-height: 1.4;
     }
     :host(.warning) {
       --tone: var(--status-other);

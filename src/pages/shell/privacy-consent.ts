@@ -2,6 +2,7 @@ import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCheckbox } from '@ionic/angular/ion-checkbox';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { ConsentSwitch } from '@components/consent-switch';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
@@ -17,7 +18,16 @@ import { ConsentType } from '@models/consent-type';
 /** Asks at the first start which services of others the app may use; every choice is free. */
 @Component({
   selector: 'privacy-consent',
-  imports: [ClientTextPipe, ConsentSwitch, IonButton, IonCheckbox, IonContent, PageHeader, TranslatePipe],
+  imports: [
+    ClientTextPipe,
+    ConsentSwitch,
+    IonButton,
+    IonCheckbox,
+    IonContent,
+    IonFooter,
+    PageHeader,
+    TranslatePipe,
+  ],
   templateUrl: './privacy-consent.html',
   styleUrl: './privacy-consent.css',
 })

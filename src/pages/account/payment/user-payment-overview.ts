@@ -2,6 +2,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
 import { tap } from 'rxjs';
 import { ActionMenu, type MenuEntry } from '@components/action-menu';
 import { LoadState } from '@components/loading/load-state';
@@ -24,7 +25,7 @@ import { kinds, textsByRole } from './payment-texts';
 /** How the user pays or is paid. The data of a method are entered on other pages. */
 @Component({
   selector: 'user-payment-overview',
-  imports: [ClientTextPipe, IonButton, IonContent, LoadState, PageHeader, TranslatePipe],
+  imports: [ClientTextPipe, IonButton, IonContent, IonFooter, LoadState, PageHeader, TranslatePipe],
   templateUrl: './user-payment-overview.html',
   styleUrls: ['../account.css', './user-payment-overview.css'],
 })
