@@ -258,7 +258,7 @@ test('an employee who follows a link and signs in there gets the own reimburseme
   page,
 }) => {
   await app.open(forEmployees, '#/reimbursement/overview');
-  await expect(app.current).toContainText('Die Daten konnten nicht geladen werden.');
+  await expect(app.current).toContainText('Anmeldung erforderlich');
   await app.signIn('arbeitnehmer');
   await expect(app.current.locator('card.rate')).toContainText(/aktuell eingestellte.*30 ct\/kWh/);
   await expect(valueOf(app.current, 'Verbrauch').first()).toContainText('kWh');

@@ -108,6 +108,9 @@ test('on a phone a partner starts a session with a key, and reports a fault', as
   await backend.set('startEmobilityTransaction', { body: '{"success":false}', times: 1 });
   await start();
   await expect(app.toast).toContainText('allgemeiner Fehler');
+  await backend.set('startEmobilityTransaction', { status: 504, times: 1 });
+  await start();
+  await expect(app.toast).toContainText('Der Start wurde nicht bestätigt.');
   await start();
   await expect(app.toast).toContainText('Ladevorgang erfolgreich gestartet.');
   await backend.pass(1);

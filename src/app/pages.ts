@@ -5,20 +5,27 @@ const page = <Module, const Below extends readonly string[] = []>(
   ...below: Below
 ) => ({ load, segment, below });
 
+/** The same for a page that needs a login: `sign-in-required` takes its place until there is one. */
+const userPage = <Module, const Below extends readonly string[] = []>(
+  load: () => Promise<Module>,
+  segment: string,
+  ...below: Below
+) => ({ load, segment, below, needsLogin: true });
+
 /** Every page that can be opened, by the name of its element. */
 export const pages = {
   // Account
   'account-container': page(() => import('@pages/account/account-container'), 'account'),
-  'account-profile': page(() => import('@pages/account/profile/account-profile'), 'Profil'),
-  'account-options': page(() => import('@pages/account/options/account-options'), 'Optionen'),
+  'account-profile': userPage(() => import('@pages/account/profile/account-profile'), 'Profil'),
+  'account-options': userPage(() => import('@pages/account/options/account-options'), 'Optionen'),
   'customer-group': page(() => import('@pages/account/options/customer-group')),
   'terminate-contract-modal': page(() => import('@pages/account/options/terminate-contract-modal')),
-  'user-change-password': page(
+  'user-change-password': userPage(
     () => import('@pages/user/user-change-password'),
     'account/change-password',
     'account-container',
   ),
-  'user-payment-overview': page(
+  'user-payment-overview': userPage(
     () => import('@pages/account/payment/user-payment-overview'),
     'account/payment',
     'account-container',
@@ -40,33 +47,33 @@ export const pages = {
     'account-container',
   ),
   'user-terms': page(() => import('@pages/shell/user-terms'), 'account/terms', 'account-container'),
-  'user-authenticators': page(
+  'user-authenticators': userPage(
     () => import('@pages/account/keys/user-authenticators'),
     'account/authenticators',
     'account-container',
   ),
-  'user-invoices': page(
+  'user-invoices': userPage(
     () => import('@pages/account/invoices/user-invoices'),
     'account/invoices',
     'account-container',
   ),
-  'user-invoice-pdf': page(
+  'user-invoice-pdf': userPage(
     () => import('@pages/account/invoices/user-invoice-pdf'),
     'account/invoices/:invoiceNumber',
     'account-container',
     'user-invoices',
   ),
-  'and-charge': page(
+  'and-charge': userPage(
     () => import('@pages/account/bonus/and-charge'),
     'account/and-charge',
     'account-container',
   ),
-  'user-payment-sepa': page(() => import('@pages/user/bank/user-payment-sepa'), 'payment/sepa'),
-  'user-payment-creditcard': page(
+  'user-payment-sepa': userPage(() => import('@pages/user/bank/user-payment-sepa'), 'payment/sepa'),
+  'user-payment-creditcard': userPage(
     () => import('@pages/account/payment/user-payment-creditcard'),
     'payment/creditcard',
   ),
-  'user-payment-datatrans': page(
+  'user-payment-datatrans': userPage(
     () => import('@pages/account/payment/user-payment-datatrans'),
     'payment/datatrans',
   ),
@@ -100,7 +107,7 @@ export const pages = {
     () => import('@pages/transaction/start/employee-evse-transaction-overview'),
   ),
   'evse-transaction': page(() => import('@pages/transaction/start/evse-transaction')),
-  'evse-transaction-details': page(
+  'evse-transaction-details': userPage(
     () => import('@pages/transaction/session/evse-transaction-details'),
     'transaction/:transactionId',
     'transaction-history-component',
@@ -109,31 +116,31 @@ export const pages = {
   billingdetails: page(() => import('@pages/transaction/session/billingdetails')),
   'qr-coupon': page(() => import('@pages/transaction/session/qr-coupon')),
   'adhoc-component': page(() => import('@pages/transaction/start/adhoc'), 'transaction/start'),
-  'transaction-history-component': page(
+  'transaction-history-component': userPage(
     () => import('@pages/transaction/history/transaction-history-component'),
     'transaction/history',
   ),
-  'transaction-homecharger-history-component': page(
+  'transaction-homecharger-history-component': userPage(
     () => import('@pages/transaction/history/transaction-homecharger-history-component'),
     'transaction/homecharger/history',
   ),
 
   // Employers and employees
-  'employee-list': page(() => import('@pages/employer/employees/employee-list'), 'employees'),
+  'employee-list': userPage(() => import('@pages/employer/employees/employee-list'), 'employees'),
   'employee-details': page(() => import('@pages/employer/employees/employee-details')),
-  'employee-invite': page(
+  'employee-invite': userPage(
     () => import('@pages/employer/invitations/employee-invite'),
     'employee/invite-codes',
   ),
   'employee-create-invite-code': page(
     () => import('@pages/employer/invitations/employee-create-invite-code'),
   ),
-  'homecharger-overview-component': page(
+  'homecharger-overview-component': userPage(
     () => import('@pages/employer/homechargers/homecharger-overview-component'),
     'homecharger/overview',
   ),
   'homecharger-details': page(() => import('@pages/employer/homechargers/homecharger-details')),
-  'user-reimbursements': page(
+  'user-reimbursements': userPage(
     () => import('@pages/employer/reimbursements/user-reimbursements'),
     'reimbursement/overview',
   ),
@@ -148,13 +155,13 @@ export const pages = {
   ),
   'chargepoint-edit': page(() => import('@pages/partner/tree/chargepoint-edit')),
   'multi-step': page(() => import('@pages/partner/sticker/multi-step')),
-  'location-add': page(
+  'location-add': userPage(
     () => import('@pages/partner/location-form/location-add'),
     'location/manage/:locationString',
     'charging-list-overview',
   ),
   'location-add-confirm': page(() => import('@pages/partner/location-form/location-add-confirm')),
-  'location-add-assets': page(
+  'location-add-assets': userPage(
     () => import('@pages/partner/devices/location-add-assets'),
     'location/add-assets/:countryId/:operatorId/:locationId',
     'charging-list-overview',
@@ -173,8 +180,8 @@ export const pages = {
   'service-partner-overview': page(() => import('@pages/partner/pickers/service-partner-overview')),
   'information-popover-selector': page(() => import('@pages/partner/pickers/information-popover-selector')),
   'asset-type-selection': page(() => import('@pages/partner/products/asset-type-selection')),
-  'location-tickets': page(() => import('@pages/partner/tickets/location-tickets'), 'tickets'),
-  dashboard: page(() => import('@pages/partner/dashboard/dashboard'), 'dashboard'),
+  'location-tickets': userPage(() => import('@pages/partner/tickets/location-tickets'), 'tickets'),
+  dashboard: userPage(() => import('@pages/partner/dashboard/dashboard'), 'dashboard'),
 
   // Shell
   'client-list': page(() => import('@pages/shell/client-list'), 'settings'),
@@ -188,5 +195,6 @@ export const pages = {
   'privacy-consent': page(() => import('@pages/shell/privacy-consent')),
   'browse-external-url-consent': page(() => import('@pages/shell/browse-external-url-consent')),
   'deactivated-app': page(() => import('@pages/shell/deactivated-app')),
+  'sign-in-required': page(() => import('@pages/shell/sign-in-required')),
   'success-fail': page(() => import('@pages/shell/success-fail')),
 } as const;

@@ -47,7 +47,7 @@ export class Loader<T> {
       isFirst = false;
     });
     if (options.onEveryVisit) onEveryVisit(() => this.reload());
-    // Who follows a link to a page of the account and signs in afterwards stays on that page.
+    // What the server shows only to users can be loaded now.
     inject(UserResource)
       .userLogin.pipe(takeUntilDestroyed())
       .subscribe(() => {

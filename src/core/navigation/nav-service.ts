@@ -1,6 +1,7 @@
 import { ApplicationRef, computed, inject, Injectable, signal } from '@angular/core';
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { Subject } from 'rxjs';
+import { UserResource } from '../session/user-resource';
 import { MISSING_PAGE, type Page, PAGE_TABLE, type Parameters, type ParametersAnd } from './page-table';
 
 /** A page on a stack. */
@@ -20,6 +21,7 @@ const pageNames = new Map<unknown, Page>();
 export class NavService {
   private readonly pages = inject(PAGE_TABLE);
   private readonly missingPage = inject(MISSING_PAGE, { optional: true });
+  private readonly userResource = inject(UserResource);
   private readonly modal = inject(IonModalToken, { optional: true });
 
   /** The app's main stack, beside the side menu. */
@@ -99,6 +101,11 @@ export class NavService {
     await this.announced;
   }
 
+  /** Opens the same pages anew. */
+  reopen(): Promise<void> {
+    return this.setPages(this.views());
+  }
+
   canGoBack(): boolean {
     return this.depth() > 1;
   }
@@ -140,13 +147,15 @@ export class NavService {
   }
 
   private async view({ page, parameters }: ShownPage) {
-    const { load } = this.pages[page];
+    const lacksLogin = this.pages[page].needsLogin && !this.userResource.isAuthenticated;
+    const { load } = this.pages[lacksLogin ? 'sign-in-required' : page];
     const { default: component } = await load().catch((error: unknown) => {
       if (!this.missingPage) throw error;
       console.error(error);
       return { default: this.missingPage };
     });
-    if (component === this.missingPage) return { component, componentProps: { page, parameters } };
+    if (lacksLogin || component === this.missingPage)
+      return { component, componentProps: { page, parameters } };
     pageNames.set(component, page);
     return { component, componentProps: parameters };
   }

@@ -8,6 +8,7 @@ export interface PageEntry {
   readonly segment?: string;
   /** Pages that lie below it when it is opened from its link, bottom first. */
   readonly below?: readonly Page[];
+  readonly needsLogin?: boolean;
 }
 
 type PageTable = typeof pages;

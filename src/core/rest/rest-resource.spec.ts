@@ -125,6 +125,8 @@ describe('RestResource', () => {
     ['too many requests', 429, { errorCode: 'busy' }, {}, { kind: 'http', errorCode: 'busy' }],
     ['a page of a hotspot', 200, '<html>', {}, { kind: 'unreadable' }],
     ['neither yes nor no', 200, {}, { ordinaryRefusals: 'all', read: readYesOrNo }, { kind: 'unreadable' }],
+    ['null without a yes', 200, { data: null }, {}, { kind: 'unreadable' }],
+    ['a change without a yes', 200, { data: {} }, { form: {} }, { kind: 'unreadable' }],
     ['a list for a token', 200, { success: true, data: [] }, { read: readId }, { kind: 'unreadable' }],
     ['no list', 200, { success: true }, { read: names }, { kind: 'unreadable' }],
     ['nothing but bad rows', 200, page({}), { read: names }, { kind: 'unreadable' }],

@@ -190,12 +190,16 @@ export abstract class RestResource {
 }
 
 /** The one place where a response is checked, before anybody believes or stores it. */
-export function toResult<T = Envelope>(body: unknown, { ordinaryRefusals = [], read }: Operation<T>): T {
+export function toResult<T = Envelope>(
+  body: unknown,
+  { form, ordinaryRefusals = [], read }: Operation<T>,
+): T {
   const envelope: Envelope = isRecord(body) ? body : {};
   if (envelope.success === false || envelope.errorCode || (!envelope.success && envelope.errors?.length)) {
     const refusal = new RequestError('refused', 200, envelope);
     if (ordinaryRefusals !== 'all' && !ordinaryRefusals.includes(refusal.errorCode ?? '')) throw refusal;
-  } else if (!envelope.success && envelope.data === undefined) {
+  } else if (!envelope.success && (form || envelope.data === undefined || envelope.data === null)) {
+    // Data alone will do for a GET. That something was changed, only `success` can tell.
     throw new RequestError('unreadable', 200, envelope);
   }
   try {

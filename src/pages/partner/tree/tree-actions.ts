@@ -66,9 +66,12 @@ export class TreeActions {
   private readonly startCharging = action({
     send: (key: Authenticator, evse: EvseModel) => this.resource.startEmobilityTransaction(key.id, evse.id),
     success: ({ messageLocalized }) => messageLocalized || text('Ladevorgang erfolgreich gestartet.'),
-    failure: (error) =>
-      (isRefusal(error) && error.messageLocalized) ||
-      text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.'),
+    failure: (error) => {
+      if (isRefusal(error))
+        return error.messageLocalized ?? text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.');
+      this.reload();
+      return text('Der Start wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang läuft.');
+    },
   });
 
   constructor(location: Signal<LocationModel>, reload: () => void) {

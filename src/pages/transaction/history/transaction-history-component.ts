@@ -1,8 +1,7 @@
 import { Component, computed, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { catchError, EMPTY, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import { catchError, type Observable, of, Subject, switchMap, tap } from 'rxjs';
 import { FloatingButton } from '@components/floating-button';
 import { ListOrTable, type ListView } from '@components/loading/list-or-table';
 import { LoadMore } from '@components/loading/load-more';
@@ -15,13 +14,10 @@ import { PagedList } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { onEveryVisit } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
-import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
 import { saveFile } from '@core/platform/save-file';
 import { UserResource } from '@core/session/user-resource';
-import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { ClientId } from '@models/edition-enums';
 import { type Transaction, TransactionStatus } from '@models/transaction';
 import { byMonth } from './by-month';
 import { TransactionCardComponent } from './transaction-card';
@@ -31,8 +27,6 @@ import { TransactionTableComponent } from './transaction-table';
 @Component({
   selector: 'transaction-history-component',
   imports: [
-    ClientTextPipe,
-    IonButton,
     IonContent,
     FloatingButton,
     ListOrTable,
@@ -52,12 +46,10 @@ export default class TransactionHistoryComponent {
 
   private readonly clientResource = inject(ClientResource);
   private readonly nav = inject(NavService);
-  private readonly overlays = inject(Overlays);
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
 
   protected readonly isDevice = inject(PlatformService).isDevice;
-  protected readonly offersSignIn = this.clientResource.isClientIdIncluded(ClientId.HALDENWERK);
   protected readonly segment = signal<ListView>('list');
   private readonly table = viewChild(TransactionTableComponent);
 
@@ -65,7 +57,6 @@ export default class TransactionHistoryComponent {
     limit: 20,
     nextLimit: 10,
     failure: text('Leider ist ein Fehler beim Laden der Ladevorgänge aufgetreten.'),
-    dependsOn: () => this.userResource.isAuthenticated,
   });
 
   private readonly homePageArrived = new Subject<void>();
@@ -117,12 +108,7 @@ export default class TransactionHistoryComponent {
     void this.nav.push('evse-transaction-details', { transactionId, isHistorical });
   }
 
-  protected openLoginModal(): void {
-    void this.overlays.openModal('user-login');
-  }
-
   private query(offset: number, limit: number): Observable<Transaction[]> {
-    if (!this.userResource.isAuthenticated) return EMPTY;
     if (!this.loadHomeChargerTransactions())
       return this.transactionResource.queryCachedEmobilityTransactions(offset, limit);
     return this.transactionResource.queryCachedHomechargerTransactions(offset, limit).pipe(
