@@ -6,7 +6,7 @@ import { findPorts } from './tools/ports.ts';
 const port = (process.env['TEST_PORT'] ??= String(await findPorts()));
 
 const disabledFeatures = [
-  // Chromium would load its address bar's suggestions for every test: a third of a short test's processor time.
+  // Chromium would load its address bar's suggestions for every test: a third of a short test's CPU time.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
   'WebUIOmniboxFullPopup',

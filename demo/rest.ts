@@ -63,7 +63,7 @@ export function operation(
 
 type Row = { readonly id: string } & Readonly<Record<string, unknown>>;
 
-/** The part of a list that `offset` and `limit` ask for; a limit of 0 is none. */
+/** The part of a list that `offset` and `limit` select; a limit of 0 is none. */
 export function batch<T>(all: readonly T[], query: URLSearchParams): T[] {
   const offset = Number(query.get('offset') ?? 0);
   return all.slice(offset, offset + (Number(query.get('limit') ?? 100) || Infinity));

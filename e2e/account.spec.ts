@@ -52,7 +52,7 @@ test('editing sends only what was changed, and a refusal keeps what was typed', 
   await expect(app.current.getByRole('heading', { name: 'Mara Feld & Kamp' })).toBeVisible();
 });
 
-test('a driver joins a group and gives notice, once and only after the question', async ({
+test('a driver joins a group and gives notice, once and only after a confirmation', async ({
   app,
   backend,
   page,

@@ -20,7 +20,7 @@ export const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true });
 
 interface Start extends AppSetup {
-  /** The user has not answered the questions for consent yet. */
+  /** The user has not been through the consent dialog yet. */
   readonly isAsked?: boolean;
   /** The demo account that is signed in already, by the first part of its e-mail address. */
   readonly user?: string;

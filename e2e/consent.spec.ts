@@ -17,7 +17,10 @@ async function openSettings(app: App): Promise<void> {
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 
 test.describe('at the first start', () => {
-  test('nothing reaches for others before the user has agreed, or after a refusal', async ({ app, page }) => {
+  test('no third party is contacted before the user has agreed, or after a refusal', async ({
+    app,
+    page,
+  }) => {
     const outside = watchOutside(page);
     await app.open('quillon', '', { isAsked: true });
     const dialog = page.locator('privacy-consent');
@@ -47,7 +50,7 @@ test.describe('at the first start', () => {
     await expect(app.current.getByRole('tab', { name: 'Karte', selected: true })).toBeVisible();
   });
 
-  test('the answers take effect also where the browser stores nothing', async ({ app, page }) => {
+  test('the consents take effect also where the browser stores nothing', async ({ app, page }) => {
     await page.addInitScript(() => {
       const get = () => {
         throw new DOMException('Refused', 'SecurityError');
@@ -183,7 +186,7 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
   await expect(app.title('Einführung')).toBeVisible();
 });
 
-test('the keyboard alone is enough, from the first question to the settings', async ({ app, page }) => {
+test('the keyboard alone is enough, from the consent dialog to the settings', async ({ app, page }) => {
   /** Presses Tab until the element with that name has the focus. */
   const reach = async (name: string) => {
     for (let presses = 0; presses < 40; presses++) {

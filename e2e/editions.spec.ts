@@ -1,7 +1,7 @@
 import { existsSync, globSync, readFileSync } from 'node:fs';
 import { ClientId } from '../src/models/edition-enums.ts';
 import { editionsIn, loadEditions } from '../tools/edition-source.ts';
-import { picturesOf } from '../tools/pictures.ts';
+import { imagesOf } from '../tools/images.ts';
 import { findTexts } from '../tools/used-texts.ts';
 import { button, expect, test } from './app.ts';
 
@@ -17,7 +17,7 @@ test.describe('the records', () => {
     expect(editions.map(({ id }) => id).filter((id) => !listed.has(id))).toEqual([]);
   });
 
-  test('name pictures that the build has, each of the type that its name says', () => {
+  test('name images that the build has, each of the type that its name says', () => {
     const paths = editions.flatMap(({ record }) => JSON.stringify(record).match(/assets\/[^"]+/g) ?? []);
     const isRight = (path: string) =>
       existsSync(`dist/all/${path}`) &&
@@ -55,8 +55,8 @@ test('a release holds nothing of other editions', () => {
   expect(traces).toEqual([]);
   expect(content).not.toContain('Partner Betreiber');
 
-  const pictures = others.flatMap((edition) => [...picturesOf(edition).keys()]);
-  expect(new Set(pictures.filter((path) => existsSync(`dist/release/${path}`)))).toEqual(
+  const images = others.flatMap((edition) => [...imagesOf(edition).keys()]);
+  expect(new Set(images.filter((path) => existsSync(`dist/release/${path}`)))).toEqual(
     new Set(['assets/img/lumaro_logo.png']),
   );
 });
@@ -90,7 +90,7 @@ test('a retired app points to the one that took its place', async ({ app, page }
   await expect(page.locator('deactivated-app').getByRole('button', { name: /^Zur App/ })).toBeVisible();
 });
 
-test('only the partner without a welcome picture gets ornaments', async ({ app }) => {
+test('only the partner without a welcome image gets ornaments', async ({ app }) => {
   await app.open(editions.find(({ record }) => record.welcomeImage === '')!.id);
   await expect(app.current.locator('.custom-image')).toHaveCount(2);
   await app.open('standortpartner-tavek', '?other');

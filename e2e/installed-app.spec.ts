@@ -24,9 +24,9 @@ test('the splash screen gives way to the first page, and the back button leads o
 test.describe('the scanner', () => {
   let shell: NativeShell;
   const scans = () => shell.calls('CapacitorBarcodeScanner.scanBarcode');
-  const scan = async (app: App, answer: () => object) => {
+  const scan = async (app: App, handler: () => object) => {
     const before = scans().length;
-    shell.answers['CapacitorBarcodeScanner.scanBarcode'] = answer;
+    shell.handlers['CapacitorBarcodeScanner.scanBarcode'] = handler;
     await app.current.getByRole('button', { name: 'Scan Code' }).click();
     await expect.poll(scans).toHaveLength(before + 1);
   };
@@ -37,7 +37,7 @@ test.describe('the scanner', () => {
   });
 
   test('opens with what iOS demands, and its short link is followed', async ({ app }) => {
-    shell.answers['CapacitorHttp.get'] = ({ url }) => ({
+    shell.handlers['CapacitorHttp.get'] = ({ url }) => ({
       url,
       headers: { Location: `http://laden.example/${examples.free}` },
     });
@@ -89,7 +89,7 @@ for (const [platform, token, tapped] of [
 ] as const) {
   test(`${platform} registers Firebase's token and shows each notification once`, async ({ app, page }) => {
     const shell = await NativeShell.around(page, platform);
-    shell.answers['FCM.getToken'] = () => ({ token: 'of-firebase' });
+    shell.handlers['FCM.getToken'] = () => ({ token: 'of-firebase' });
     await app.open('sonnfeld');
     await signIn(app);
     const request = page.waitForRequest(/addPushDevice/);
@@ -139,8 +139,8 @@ test.describe('a login outlives a restart, but not', () => {
   });
 
   test('a secure store that cannot be read', async ({ app, page }) => {
-    shell.answers['SecureStorage.internalGetItem'] = refuse('osError');
-    shell.answers['SecureStorage.internalRemoveItem'] = refuse('osError');
+    shell.handlers['SecureStorage.internalGetItem'] = refuse('osError');
+    shell.handlers['SecureStorage.internalRemoveItem'] = refuse('osError');
     await page.evaluate(() => localStorage.setItem('webserviceContext', 'employee'));
     await page.reload();
     await isOffered(app, 'Anmelden');

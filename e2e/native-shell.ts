@@ -9,7 +9,7 @@ export interface NativeCall {
 }
 
 /** What a plugin's method resolves with. It rejects with what this throws. */
-type Answer = (options: NativeCall['options']) => object | void;
+type Handler = (options: NativeCall['options']) => object | void;
 
 /** A plugin's refusal. */
 export const refuse = (code: string) => () => {
@@ -40,7 +40,7 @@ const plugins = {
   SplashScreen: ['hide'],
 };
 
-/** Methods that answer again and again. */
+/** Methods that call back again and again. */
 const callbacks = ['addListener', 'watchPosition'];
 
 /**
@@ -49,7 +49,7 @@ const callbacks = ['addListener', 'watchPosition'];
  */
 export class NativeShell {
   readonly keychain = new Map<unknown, unknown>();
-  readonly answers: Record<string, Answer | undefined> = {
+  readonly handlers: Record<string, Handler | undefined> = {
     'App.getInfo': () => ({ version: '2.3.4', build: '7' }),
     'CapacitorNfc.getStatus': () => ({ status: 'NFC_OK' }),
     'Geolocation.checkPermissions': () => ({ location: 'granted', coarseLocation: 'granted' }),
@@ -108,7 +108,7 @@ export class NativeShell {
     );
   }
 
-  /** Answers the newest listener or watch of that name, as soon as there is one. */
+  /** Calls the newest listener or watch of that name, as soon as there is one. */
   async send(name: string, result: { data: object } | { error: object }): Promise<void> {
     await expect.poll(() => this.calls(name), name).not.toEqual([]);
     const message = { ...this.calls(name).at(-1), ...result, success: 'data' in result };
@@ -119,7 +119,7 @@ export class NativeShell {
     this.received.push(call);
     if (callbacks.includes(call.methodName)) return undefined;
     try {
-      const data = this.answers[`${call.pluginId}.${call.methodName}`]?.(call.options) ?? {};
+      const data = this.handlers[`${call.pluginId}.${call.methodName}`]?.(call.options) ?? {};
       return { ...call, success: true, data };
     } catch (error) {
       return { ...call, success: false, error };

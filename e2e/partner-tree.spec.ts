@@ -35,7 +35,7 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await expect(point(app, bare)).toContainText('22 kW');
   expect(await app.barriers()).toEqual([]);
 
-  // Leaving the dialog is not asking for a new controller.
+  // Leaving the dialog is no choice of a new controller.
   await choose(app, unpaired, 'Steuergerät zuordnen');
   await expect(button(modal, 'Bestehendes Steuergerät nutzen')).toBeDisabled();
   expect(await app.barriers()).toEqual([]);

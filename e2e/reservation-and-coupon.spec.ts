@@ -7,12 +7,12 @@ const reservable = { quillon: { reservableIsEnabled: true } };
 
 /** What the reader of the app's own scanner makes of something on screen. */
 async function scan(element: Locator): Promise<string> {
-  const picture = [...(await element.screenshot())];
+  const image = [...(await element.screenshot())];
   const scanner = await element.page().context().newPage();
   await scanner.setContent('<div id="reader"></div>');
   await scanner.addScriptTag({ path: 'node_modules/html5-qrcode/html5-qrcode.min.js' });
   const code = await scanner.evaluate<string>(
-    `new Html5Qrcode('reader').scanFile(new File([new Uint8Array([${picture.join()}])], 'code.png'), false)`,
+    `new Html5Qrcode('reader').scanFile(new File([new Uint8Array([${image.join()}])], 'code.png'), false)`,
   );
   await scanner.close();
   return code;

@@ -12,7 +12,7 @@ const leadsOn: Readonly<Record<string, string>> = {
   'and-charge': 'charging-list-overview',
 };
 
-/** The page that adds devices begins with a question, which its own tests answer. */
+/** The page that adds devices begins with a modal, which its own tests deal with. */
 const asksFirst = 'location-add-assets';
 
 const linkOf = (segment: string) => `#/${segment.replace(':locationString', 'new').replace(/:\w+/g, 'A*1')}`;
@@ -102,7 +102,7 @@ test.describe('links', () => {
     await expect((await app.openMenu()).locator('[aria-current]')).toHaveText('AGB');
   });
 
-  test('of two pages the one that was asked for last shows, and one whose script is gone says so', async ({
+  test('of two pages the one that was requested last shows, and one whose script is gone says so', async ({
     app,
     page,
   }) => {
@@ -290,9 +290,9 @@ test('the device’s back button closes what lies on top and asks before it leav
   await app.pressBack();
   await expect(page.locator('side-menu')).toBeHidden();
   await app.pressBack();
-  const question = page.getByRole('alertdialog', { name: 'App beenden?' });
-  await question.getByRole('button', { name: 'Abbrechen' }).click();
-  await expect(question).toBeHidden();
+  const alert = page.getByRole('alertdialog', { name: 'App beenden?' });
+  await alert.getByRole('button', { name: 'Abbrechen' }).click();
+  await expect(alert).toBeHidden();
 
   await app.signIn('gesperrt');
   await expect(page.getByRole('alertdialog')).toContainText('gesperrt');

@@ -89,7 +89,7 @@ test('the search finds towns and addresses, and says when it finds none', async 
     page.evaluate(
       (request) =>
         new Promise<{ status: string; address?: string; location?: google.maps.LatLngLiteral }>((resolve) => {
-          const answer = new google.maps.Geocoder().geocode(request, (results, status) => {
+          const response = new google.maps.Geocoder().geocode(request, (results, status) => {
             const place = results?.[0]?.geometry.location;
             resolve({
               status,
@@ -97,7 +97,7 @@ test('the search finds towns and addresses, and says when it finds none', async 
               location: place && { lat: place.lat(), lng: place.lng() },
             });
           });
-          answer.catch(() => undefined);
+          response.catch(() => undefined);
         }),
       request,
     );

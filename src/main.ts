@@ -36,7 +36,7 @@ loadLocaleFormats()
         { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
         { provide: MISSING_PAGE, useValue: MissingPage },
         provideAppInitializer(() => void keepOfflineCopy()),
-        // The widget's edition must be known before any other service asks for the active one.
+        // The widget's edition must be known before any other service reads the active one.
         provideAppInitializer(() => inject(Modular).checkModular()),
         provideAppInitializer(() => inject(Translator).load()),
       ],

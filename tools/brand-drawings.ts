@@ -1,4 +1,4 @@
-/** Logos and pictures for editions that have delivered none, as SVG: drawn from a title and a colour. */
+/** Logos and images for editions that have delivered none, as SVG: drawn from a title and a colour. */
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import opentype from 'opentype.js';
@@ -10,7 +10,7 @@ const fontFile = createRequire(import.meta.url).resolve(
 );
 const font = opentype.parse(new Uint8Array(await readFile(fontFile)).buffer);
 
-/** What an edition's pictures are drawn from. */
+/** What an edition's images are drawn from. */
 export interface Brand {
   readonly title: string;
   readonly color: string;
@@ -67,7 +67,7 @@ const signs = [
   'M6.5 13h2.8v4.5H6.5zm4.1-3.5h2.8v8h-2.8zM14.7 6h2.8v11.5h-2.8z',
 ];
 
-/** All pictures of one brand get the same badge, as its colour picks it. */
+/** All images of one brand get the same badge, as its colour picks it. */
 const badge = (color: string, x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size / 24})"><path fill="${color}" d="${pickBy(`ground ${color}`, grounds)}"/>` +
   `<path fill="${onColor(color)}" d="${signOf(color)}"/></g>`;

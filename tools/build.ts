@@ -12,7 +12,7 @@ const { values } = parseArgs({
 const kind = values.all ? 'all' : 'release';
 
 // The types of every build are those of the module that holds all editions.
-await generate('all', 'quillon', { hasPictures: values.all });
+await generate('all', 'quillon', { hasImages: values.all });
 if (!values.all) await generate('release', values.edition).catch((error: Error) => fail(error.message));
 if (!(await run('ng', ['build', '--configuration', kind, '--no-progress']))) process.exit(1);
 

@@ -1,5 +1,5 @@
 /**
- * Writes what a build knows of its editions to `generated/`: their records, themes and pictures and the start page.
+ * Writes what a build knows of its editions to `generated/`: their records, themes and images and `index.html`.
  * The kind "all" holds every edition and talks to the demo back end; a release holds the one app configuration that
  * its edition's build chooses.
  */
@@ -10,7 +10,7 @@ import type { EditionSettings } from '../src/environments/assemble.ts';
 import { themeRule } from './colors.ts';
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
-import { appIconPath, writePictures } from './pictures.ts';
+import { appIconPath, writeImages } from './images.ts';
 import { languageFiles } from './release-texts.ts';
 
 /** Where release builds look when their settings name no API root. */
@@ -31,11 +31,11 @@ async function readSettings(): Promise<Record<string, Partial<EditionSettings>>>
   return file ? (JSON.parse(await readFile(file, 'utf8')) as Record<string, object>) : {};
 }
 
-/** Without its pictures, what is written still gives the compiler its types. */
+/** Without its images, what is written still gives the compiler its types. */
 export async function generate(
   kind: 'all' | 'release',
   edition = 'quillon',
-  { hasPictures = true } = {},
+  { hasImages = true } = {},
 ): Promise<void> {
   const all = kind === 'all';
   const [source, settings] = await Promise.all([loadEditions(), readSettings()]);
@@ -114,7 +114,7 @@ export async function generate(
   const roots = new Set(
     ids.map((id) => new URL(settingsOf(id).apiRoot).origin).filter((root) => root.startsWith('http:')),
   );
-  const startPage = (await readFile('src/index.html', 'utf8')).replace(
+  const indexHtml = (await readFile('src/index.html', 'utf8')).replace(
     '%REACHABLE%',
     all ? 'http: ws:' : [...roots].join(' '),
   );
@@ -131,7 +131,7 @@ export async function generate(
 
   await Promise.all([
     writeChanged(`${folder}/editions.ts`, module),
-    writeChanged(`${folder}/index.html`, startPage),
+    writeChanged(`${folder}/index.html`, indexHtml),
     writeChanged(`${folder}/manifest.json`, JSON.stringify(manifest)),
     writeChanged(
       `${folder}/themes.css`,
@@ -157,7 +157,7 @@ export async function generate(
       : languageFiles(editions, source.editions.values()).map(([name, content]) =>
           writeChanged(`${folder}/assets/i18n/${name}`, content),
         )),
-    hasPictures && writePictures(folder, editions, source.editions.values(), appColor),
+    hasImages && writeImages(folder, editions, source.editions.values(), appColor),
   ]);
 }
 

@@ -48,7 +48,7 @@ export async function weighFirstPage(folder: string, outputs: Outputs): Promise<
   return Math.round(bytes / 1000);
 }
 
-/** Runs in the browser, at the top of the start page. */
+/** Runs in the browser, at the top of `index.html`. */
 function preload(scripts: string[], languages: string[]): void {
   const add = (link: Partial<HTMLLinkElement>) =>
     document.head.append(Object.assign(document.createElement('link'), link));
@@ -60,8 +60,8 @@ function preload(scripts: string[], languages: string[]): void {
 }
 
 /**
- * Lets the start page request texts, formats and the first page's scripts beside the main script, instead of one round
- * after the other. A script does that: it knows the language, and the content policy refuses links in the markup.
+ * Lets `index.html` request texts, formats and the first page's scripts beside the main script, instead of one round
+ * after the other. A script does that: it knows the language, and the CSP refuses links in the markup.
  */
 export async function preloadFirstPage(folder: string, outputs: Outputs): Promise<void> {
   const scripts = [...scriptsOf(outputs, [main, firstPage, ...firstViews])];

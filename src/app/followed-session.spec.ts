@@ -119,7 +119,7 @@ describe('FollowedSession', () => {
     expect(transactionResource.activeTransactionId).toBe('7');
   });
 
-  it('stops asking when no session has come of a start', async () => {
+  it('stops polling when no session has come of a start', async () => {
     startApp().transactionResource.startRequested.next();
     await vi.advanceTimersByTimeAsync(60 * minute);
     expect(getMostRecentTransaction).toHaveBeenCalledTimes(12);

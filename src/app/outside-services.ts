@@ -12,7 +12,7 @@ import { text } from '@core/texts/translator';
 
 const reconnectPause = 2000; // ms
 
-/** Asks for the consents, and reaches for the services of others only where the user has given them. */
+/** Asks for the consents, and loads Google Maps and Sentry only where the user has given them. */
 @Injectable({ providedIn: 'root' })
 export class OutsideServices {
   private readonly clientResource = inject(ClientResource);

@@ -1,4 +1,4 @@
-/** The parts of the chart library that the app draws with; everything else stays out of the build. */
+/** The parts of Chart.js that the app draws with; everything else stays out of the build. */
 import {
   ArcElement,
   BarController,

@@ -12,7 +12,7 @@ export type EditionFields = Omit<
 /** The default export of an edition's file: its fields, given the id for paths that are named after it. */
 export type EditionRecord = (id: string) => EditionFields;
 
-/** Where an edition's pictures lie, by its id or its family's name. The build draws those that nobody has delivered. */
+/** Where an edition's images lie, by its id or its family's name. The build draws those that nobody has delivered. */
 export const logoPath = (name: string, type = 'png') => `assets/icon/clients/${name}.${type}`;
 export const headerLogoPath = (name: string, type = 'png') => `assets/img/${name}_logo.${type}`;
 export const welcomeImagePath = (name: string, type = 'png') => `assets/img/welcome_page/${name}.${type}`;

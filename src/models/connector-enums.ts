@@ -21,7 +21,7 @@ export const ConnectorStatus = {
 } as const;
 export type ConnectorStatus = ValueOf<typeof ConnectorStatus>;
 
-/** Plug standards; a value is also the translation key of its label and names its picture. */
+/** Plug standards; a value is also the translation key of its label and names its image. */
 export const ConnectorStandard = {
   CHADEMO: 'CHADEMO',
   DOMESTIC_F: 'DOMESTIC_F',

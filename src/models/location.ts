@@ -114,12 +114,12 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
     return this.underFilter.isShown;
   }
 
-  /** Its picture as a disc. */
+  /** Its image as a disc. */
   get icon(): string {
     return this.stations.markerIcons.getLocationIcon(this, false);
   }
 
-  /** Its picture as a pin. */
+  /** Its image as a pin. */
   get markerIcon(): string {
     return this.stations.markerIcons.getLocationIcon(this, true);
   }

@@ -6,11 +6,11 @@ describe('marker pieces', () => {
     for (const piece of [markerStyle('rgb(1, 2, 3)'), pieces, MarkerCarIcon, MarkerRoamingIcon].flatMap(
       (part) => (typeof part === 'string' ? part : Object.values(part)),
     )) {
-      const picture = new DOMParser().parseFromString(
+      const image = new DOMParser().parseFromString(
         `<svg xmlns="http://www.w3.org/2000/svg">${piece}</svg>`,
         'image/svg+xml',
       );
-      expect(picture.querySelector('parsererror')?.textContent, piece).toBeUndefined();
+      expect(image.querySelector('parsererror')?.textContent, piece).toBeUndefined();
     }
   });
 });

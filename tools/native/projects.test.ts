@@ -71,7 +71,7 @@ async function generate(edition: string, native: object) {
 }
 
 /** Width, height and colour type from the header, and the colour at the middle of the left edge. */
-async function readPicture(file: string) {
+async function readImage(file: string) {
   const png = await readFile(join(folder, file));
   const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)];
   const { pixels } = new Resvg(
@@ -80,7 +80,7 @@ async function readPicture(file: string) {
   return { width, height, hasAlpha: png[25] === 6, color: `#${pixels.toString('hex', 0, 3)}` };
 }
 
-test('an edition with push gets its name, id, version, pictures and everything for Firebase', async () => {
+test('an edition with push gets its name, id, version, images and everything for Firebase', async () => {
   const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await generate(
     'sonnfeld',
     {
@@ -111,7 +111,7 @@ test('an edition with push gets its name, id, version, pictures and everything f
     [android('res/mipmap-xxxhdpi/ic_launcher.png'), 192, 192, true],
     [android('res/drawable-land-hdpi/splash.png'), 800, 480, true],
   ] as const) {
-    assert.deepEqual(await readPicture(file), { width, height, hasAlpha, color: app.color }, file);
+    assert.deepEqual(await readImage(file), { width, height, hasAlpha, color: app.color }, file);
   }
 
   assert.ok(permissions.includes('POST_NOTIFICATIONS'));
@@ -129,7 +129,7 @@ test('an edition with push gets its name, id, version, pictures and everything f
   assert.deepEqual(config.plugins.PushNotifications.presentationOptions, ['alert', 'badge', 'sound']);
 });
 
-test('an ordinary edition asks for camera, tags and location, and has nothing of Firebase', async () => {
+test('an ordinary edition declares the permissions for camera, NFC and location, and has nothing of Firebase', async () => {
   const { permissions, required, info, entitlements, packed, targets, plugins } = await generate(
     'standortpartner-tavek',
     {},

@@ -6,7 +6,7 @@ import { fillAndroid } from './android.ts';
 import { type NativeApp, oldest } from './app.ts';
 import { cap } from './capacitor.ts';
 import { fillIos } from './ios.ts';
-import { redrawPictures } from './pictures.ts';
+import { redrawImages } from './images.ts';
 
 const webDir = 'dist/installed';
 
@@ -26,7 +26,7 @@ export async function writeProjects(app: NativeApp, webApp: string, root: string
     await cap(['add', platform], root);
     await fill(app, join(root, platform));
   }
-  await redrawPictures(app.color, root);
+  await redrawImages(app.color, root);
 }
 
 async function configure({ id, name, color, firebase }: NativeApp): Promise<CapacitorConfig> {

@@ -7,7 +7,7 @@ import {
 } from '@sentry/browser';
 import type { SentryOptions } from '@models/client-edition';
 
-/** Sends errors to the edition's crash-report service. */
+/** Sends errors to the edition's Sentry. */
 export interface Reporter {
   report(error: unknown): void;
   close(): void;

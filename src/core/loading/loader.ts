@@ -19,7 +19,7 @@ export interface LoadOptions {
 export type Loading = Pick<Loader<unknown>, 'isLoading' | 'hasFailed' | 'reload'> & { value(): unknown };
 
 /**
- * A page's data: the stored value, then the fresh one. Unlike Angular's resources it keeps what is shown when a
+ * A page's data: the cached value, then the fresh one. Unlike Angular's resources it keeps what is shown when a
  * refresh fails. Declared as a field of a component; it first loads once the inputs are set.
  */
 export class Loader<T> {

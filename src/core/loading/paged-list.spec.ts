@@ -33,7 +33,7 @@ describe('PagedList', () => {
     respond(0, [1, 2, 3]);
   });
 
-  it('requests one batch at a time, lets the fresh one replace the stored one, and shows no id twice', () => {
+  it('requests one batch at a time, lets the fresh one replace the cached one, and shows no id twice', () => {
     void list.loadMore();
     void list.loadMore();
     respond(1, [8, 9], [3, 4]);

@@ -18,7 +18,7 @@ export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'has
 
 /**
  * A list that the server delivers in batches. A batch stands at the offset it was requested for, so the fresh one takes
- * the place of the stored one, and no id shows twice. A reload drops the further batches once its own has come.
+ * the place of the cached one, and no id shows twice. A reload drops the further batches once its own has come.
  * The request must deliver the reader's own array: a copy no longer knows of the rows that were left out.
  */
 export class PagedList<T extends { readonly id: unknown }> implements Loading {

@@ -14,7 +14,7 @@ export interface PlacePrediction {
 const findMaps = (): Maps | undefined => (globalThis.google?.maps?.Map ? google.maps : undefined);
 
 /**
- * The only way to the map service's library. The root loads it once the user has agreed. Types of `google.maps` can be
+ * The only way to the library of Google Maps. The root loads it once the user has agreed. Types of `google.maps` can be
  * used anywhere, its objects are made with `maps`.
  */
 @Injectable({ providedIn: 'root' })

@@ -30,8 +30,8 @@ export class NavService {
   private readonly element = Promise.withResolvers<HTMLIonNavElement>();
   private readonly views = signal<readonly ShownPage[]>([]);
   private pushing = false;
-  /** Each page waits for its script: what was asked for before the last new stack must not arrive after it. */
-  private stacksAsked = 0;
+  /** Each page waits for its script: what was requested before the last new stack must not arrive after it. */
+  private stacksRequested = 0;
   /** Whoever waits for a change of pages also waits until everybody has heard of it. */
   private announced = Promise.resolve();
 
@@ -71,10 +71,10 @@ export class NavService {
     const parameters = given ?? {};
     if (this.pushing) return;
     this.pushing = true;
-    const stack = this.stacksAsked;
+    const stack = this.stacksRequested;
     try {
       const [element, view] = await Promise.all([this.element.promise, this.view({ page, parameters })]);
-      if (stack !== this.stacksAsked) return;
+      if (stack !== this.stacksRequested) return;
       this.views.update((views) => [...views, { page, parameters }]);
       await element.push(view.component, view.componentProps);
       await this.announced;
@@ -90,12 +90,12 @@ export class NavService {
 
   /** Replaces the whole stack; pages below the top are made when the way back reaches them. */
   async setPages(pages: readonly ShownPage[]): Promise<void> {
-    const stack = ++this.stacksAsked;
+    const stack = ++this.stacksRequested;
     const [element, ...views] = await Promise.all([
       this.element.promise,
       ...pages.map((shown) => this.view(shown)),
     ]);
-    if (stack !== this.stacksAsked) return;
+    if (stack !== this.stacksRequested) return;
     this.views.set(pages);
     await element.setPages(views);
     await this.announced;

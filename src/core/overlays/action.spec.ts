@@ -46,7 +46,7 @@ describe('action', () => {
     expect(field.touched).toBe(true);
   });
 
-  it('says so when its question cannot be shown', async () => {
+  it('says so when its confirmation cannot be shown', async () => {
     const send = vi.fn(() => Promise.resolve());
     vi.spyOn(console, 'error').mockImplementationOnce(() => undefined);
     await create({ send, confirm: () => Promise.reject(new Error('The script did not come.')) })();

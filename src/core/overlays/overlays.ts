@@ -16,7 +16,7 @@ interface ModalOptions {
   readonly compulsory?: boolean;
 }
 
-export interface Question {
+export interface AlertTexts {
   readonly title: string;
   readonly message?: string;
   /** The button that says yes. */
@@ -24,7 +24,7 @@ export interface Question {
   readonly cancel?: string;
 }
 
-export interface Choice<T> extends Omit<Question, 'cancel'> {
+export interface Choice<T> extends Omit<AlertTexts, 'cancel'> {
   readonly subtitle?: string;
   /** Marked from the start. */
   readonly chosen?: T;
@@ -128,25 +128,25 @@ export class Overlays {
     return runInInjectionContext(this.injector, () => new Controller());
   }
 
-  /** Asks a question and resolves with whether the user agreed. Texts are translated. */
-  async ask({ cancel = text('Abbrechen'), ...question }: Question): Promise<boolean> {
-    const { role } = await this.showAlert(question, [
+  /** Shows a confirmation alert and resolves with whether the user agreed. Texts are translated. */
+  async ask({ cancel = text('Abbrechen'), ...texts }: AlertTexts): Promise<boolean> {
+    const { role } = await this.showAlert(texts, [
       { text: this.translator.translate(cancel), role: 'cancel' },
     ]);
     return role === 'confirm';
   }
 
   /** Tells something that the user must confirm. */
-  async tell(message: Omit<Question, 'cancel'>): Promise<void> {
+  async tell(message: Omit<AlertTexts, 'cancel'>): Promise<void> {
     await this.showAlert(message, [], { backdropDismiss: false });
   }
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
-  async choose<T>({ options, subtitle, chosen, ...question }: Choice<T>): Promise<T | undefined> {
+  async choose<T>({ options, subtitle, chosen, ...texts }: Choice<T>): Promise<T | undefined> {
     if (this.isChoosing) return undefined;
     this.isChoosing = true;
     const { data, role } = await this.showAlert(
-      question,
+      texts,
       [{ text: this.translator.translate(text('Abbrechen')), role: 'cancel' }],
       {
         subHeader: this.translator.translate(subtitle),
@@ -166,7 +166,7 @@ export class Overlays {
   }
 
   private async showAlert(
-    { title, message = '', confirm }: Omit<Question, 'cancel'>,
+    { title, message = '', confirm }: Omit<AlertTexts, 'cancel'>,
     buttons: AlertButton[],
     options: AlertOptions = {},
   ) {

@@ -77,7 +77,7 @@ export class Utilities {
     if (this.shown?.identifier === identifier) this.closeShown();
   }
 
-  /** Nobody waits long for an answer behind a notice that is meant to be read at leisure. */
+  /** Nobody waits long for a toast behind one that is meant to be read at leisure. */
   private giveWay(): void {
     if (this.waiting.length && !this.reading && (this.shown?.duration ?? 0) > usualDuration)
       this.closeShown();

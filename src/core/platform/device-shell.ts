@@ -1,7 +1,7 @@
 import type { DeviceInfo } from '@capacitor/device';
 import { simulatedDevice } from '@generated/editions';
 
-/** Takes the place of the picture with which the installed app has opened. The projects style the status bar. */
+/** Hides the splash screen of the installed app. The native projects style the status bar. */
 export async function revealApp(): Promise<void> {
   if (simulatedDevice) return;
   const { SplashScreen } = await import('@capacitor/splash-screen');

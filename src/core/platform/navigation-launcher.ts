@@ -16,7 +16,7 @@ export class NavigationLauncher {
       daddr: toText(destination),
       ...(start && { saddr: toText(start) }),
     });
-    // Every Android navigation app answers to `geo:` and starts where the phone is.
+    // Every Android navigation app handles `geo:` URLs and starts where the phone is.
     const url = this.platform.isIos ? `maps://?${query}` : `geo:0,0?q=${toText(destination)}`;
     if (this.platform.isDevice && (await launch(url).catch(() => false))) return;
     this.browser.openSystem(`${directionsPage}?${query}`);

@@ -4,7 +4,7 @@ export type NfcStatus = 'NFC_OK' | 'NFC_DISABLED' | 'NO_NFC';
 
 const plugin = () => import('@capgo/capacitor-nfc');
 
-/** Whether the device can read tags, and whether its user lets it. */
+/** Whether the device can read NFC tags, and whether its user lets it. */
 export async function getNfcStatus(): Promise<NfcStatus> {
   if (simulatedDevice) return simulatedNfc ?? 'NFC_OK';
   const { CapacitorNfc } = await plugin();
@@ -23,7 +23,7 @@ export async function readTags(onText: (text: string) => void): Promise<() => Pr
     const payload = tag.ndefMessage?.[0]?.payload;
     if (payload) onText(toText(payload));
   });
-  // The native half never answers the removal of a listener.
+  // The native half never resolves the removal of a listener.
   const stop = async () => {
     void listener.remove();
     await CapacitorNfc.stopScanning();

@@ -47,7 +47,7 @@ export class OutsideBrowser {
 async function visitInTab(url: string) {
   const { Browser } = await import('@capacitor/browser');
   const { promise, resolve } = Promise.withResolvers<void>();
-  // Its removal is not waited for: the native half never answers it.
+  // Its removal is not waited for: the native half never resolves it.
   const listener = await Browser.addListener('browserFinished', () => resolve());
   try {
     await Browser.open({ url });

@@ -8,7 +8,7 @@ export interface PushListener {
   error(message: string): void;
 }
 
-/** Asks the push service for this device's id and hands on what it delivers. */
+/** Requests this device's id from the push service and hands on what it delivers. */
 export async function connectPush(listener: PushListener): Promise<void> {
   if (simulatedDevice) return connectSimulatedPush(listener);
   const { PushNotifications } = await import('@capacitor/push-notifications');

@@ -1,6 +1,6 @@
 import { localStore } from '../storage/local-store';
 
-/** Plugins answer to every name, also to `then`: hand on the module, never the plugin itself. */
+/** Capacitor's plugins are proxies with every method, also `then`: hand on the module, never the plugin itself. */
 const plugin = () => import('@aparajita/capacitor-secure-storage');
 
 /**

@@ -14,7 +14,7 @@ export interface ProductOffer {
   readonly products: readonly NonCommodityProduct[];
 }
 
-/** Finds the products under which a site partner can add a device. Whoever closes its question gets no offer. */
+/** Finds the products under which a site partner can add a device. Whoever closes its modal gets no offer. */
 @Injectable({ providedIn: 'root' })
 export class AddAssetsService {
   private readonly clientResource = inject(ClientResource);

@@ -38,7 +38,7 @@ describe('ResponseCache', () => {
     expect(seen).toEqual(['old', 'offline']);
   });
 
-  it('stores nothing that cannot be read, and sends the request although what is stored cannot', async () => {
+  it('caches nothing that cannot be read, and sends the request although what is cached cannot', async () => {
     await load('old');
     await expect(load('bad')).rejects.toThrow('unreadable');
     expect(await cache.get('key', 'transactions')).toBe('old');

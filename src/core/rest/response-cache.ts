@@ -26,8 +26,8 @@ export class ResponseCache {
   private nextSweep = 0;
 
   /**
-   * Delivers the stored response, if there is one, then always the fresh one, which takes its place. Both pass through
-   * `read`: a fresh one that it throws for is not stored, a stored one is dropped.
+   * Delivers the cached response, if there is one, then always the fresh one, which takes its place. Both pass through
+   * `read`: a fresh one that it throws for is not cached, a cached one is dropped.
    */
   query<Body, T>(
     key: string,
@@ -38,7 +38,7 @@ export class ResponseCache {
     return defer(() => {
       const { user } = this;
       return concat(
-        from(this.readStored(key, group, read)).pipe(mergeAll()),
+        from(this.readCached(key, group, read)).pipe(mergeAll()),
         request.pipe(
           concatMap(async (body) => {
             const result = await read(body);
@@ -72,7 +72,7 @@ export class ResponseCache {
     await Promise.all(keys.map((key) => this.store.remove(key)));
   }
 
-  private async readStored<Body, T>(key: string, group: string, read: (body: Body) => T | Promise<T>) {
+  private async readCached<Body, T>(key: string, group: string, read: (body: Body) => T | Promise<T>) {
     try {
       // While the server is out of reach, an old response is better than none.
       const body = await this.get<Body>(key, group, { evenExpired: this.connectivity.isUnreachable() });

@@ -121,7 +121,7 @@ export abstract class RestResource {
     );
   }
 
-  /** The body as it came, unchecked: for responses that are too big to be read beside the page. */
+  /** The body as it came, unchecked: for responses that are so big that a web worker has to read them. */
   protected requestBytes(name: string, operation: Operation): Observable<Blob> {
     const url = this.buildUrl(name, operation);
     return this.send(url, { version: '2 unless employee', ...operation }, 'blob') as Observable<Blob>;

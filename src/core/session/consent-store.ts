@@ -6,7 +6,7 @@ export interface Consents {
   readonly required: boolean;
   readonly google: boolean;
   readonly privacyPolicyRead: boolean;
-  /** Left out where it was not asked; an earlier answer then stays. */
+  /** Left out where it was not asked; an earlier choice then stays. */
   readonly extended_sentry?: boolean;
 }
 

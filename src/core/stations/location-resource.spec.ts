@@ -28,7 +28,7 @@ const responseWith = (...ids: number[]) => ({
 });
 
 describe('LocationResource', () => {
-  it('shows what is stored of the region first, but never continues a list with it', async () => {
+  it('shows what is cached of the region first, but never continues a list with it', async () => {
     setUpStations();
     const resource = TestBed.inject(LocationResource);
     const first = await load(resource.queryCachedLocations(51.34, 12.37), responseWith(1));

@@ -8,7 +8,7 @@ export interface ReadResponse {
 
 /**
  * Reads the locations of a response. A city's response has some megabytes, whose reading would hold up the map, so it
- * happens beside the page. Rows that an earlier response has word for word are the same objects again. Fails when the
+ * happens in a web worker. Rows that an earlier response has word for word are the same objects again. Fails when the
  * response has no list.
  */
 export function readRows(response: Blob, earlier?: ReadResponse): Promise<LocationRow[]> {

@@ -35,8 +35,8 @@ describe('MarkerIcons', () => {
     ],
   ])('draws %o', (look, edition, expected, missing) => {
     setUpStations(edition);
-    const picture = TestBed.inject(MarkerIcons).getIconSvg(...look);
-    const svg = atob(picture.replace('data:image/svg+xml;base64,', ''));
+    const image = TestBed.inject(MarkerIcons).getIconSvg(...look);
+    const svg = atob(image.replace('data:image/svg+xml;base64,', ''));
     for (const piece of expected) expect(svg).toContain(piece);
     for (const piece of missing) expect(svg).not.toContain(piece);
   });

@@ -23,13 +23,13 @@ const vehicleIcons: Readonly<Record<VehicleType, VehicleIcon | 'multiple'>> = {
 
 export const getColoRgbString = ({ r, g, b }: Rgb) => `rgb(${r}, ${g}, ${b})`;
 
-/** Draws the pictures of locations. There are a few dozen for all of them, so each is made once. */
+/** Draws the images of locations. There are a few dozen for all of them, so each is made once. */
 @Injectable({ providedIn: 'root' })
 export class MarkerIcons {
   private readonly clientResource = inject(ClientResource);
   private readonly colors: Readonly<Record<string, Rgb | null | undefined>> =
     this.clientResource.getClientMarkerColors();
-  private readonly pictures = new Map<string, string>();
+  private readonly images = new Map<string, string>();
 
   getLocationIcon({ overallType, color, roaming, operatorIdReal }: LocationModel, isMarker: boolean): string {
     // A network's own locations are no strangers to its members.
@@ -39,19 +39,19 @@ export class MarkerIcons {
   }
 
   /**
-   * A picture's URL: a pin, or a disc.
+   * An image's URL: a pin, or a disc.
    * @param vehicle "car", "bus", "ship" or "pedelec"; all else is the edition's car
    * @param colorKey a key of the marker colours, in any case
    */
   getIconSvg(vehicle: string, colorKey: string, roaming: boolean, isMarker: boolean): string {
     const key = `${vehicle} ${colorKey} ${roaming} ${isMarker}`;
-    let picture = this.pictures.get(key);
-    if (!picture) {
+    let image = this.images.get(key);
+    if (!image) {
       const svg = this.draw(vehicle, colorKey.toLowerCase(), roaming, isMarker);
-      picture = `data:image/svg+xml;base64,${btoa(svg)}`;
-      this.pictures.set(key, picture);
+      image = `data:image/svg+xml;base64,${btoa(svg)}`;
+      this.images.set(key, image);
     }
-    return picture;
+    return image;
   }
 
   private draw(vehicle: string, colorKey: string, roaming: boolean, isMarker: boolean): string {

@@ -10,7 +10,7 @@ export const brivoGreeting = [
   'eMobility einfach gemacht.',
 ];
 
-/** Name, pictures and creditor of Brivo. */
+/** Name, images and creditor of Brivo. */
 export const brivoLook = {
   ...korvelinFirm,
   ...businessConsents,

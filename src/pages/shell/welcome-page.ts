@@ -19,7 +19,7 @@ export default class WelcomePageComponent {
   protected readonly nav = inject(NavService);
   protected readonly overlays = inject(Overlays);
 
-  /** An edition that does without a welcome picture on purpose gets ornaments at both ends of the page. */
+  /** An edition that does without a welcome image on purpose gets ornaments at both ends of the page. */
   protected readonly isDecorated = this.clientResource.activeClient?.welcomeImage === '';
   protected readonly welcomeTexts = this.clientResource.getWelcomeText();
   protected readonly subtitle = this.clientResource.getLogoSubtitle();

@@ -93,7 +93,7 @@ export default class LocationAddComponent {
   constructor() {
     effect(() => {
       const location = this.edited.value();
-      // The fresh response must not undo what was typed over the stored one.
+      // The fresh response must not undo what was typed over the cached one.
       if (location && this.addLocationForm.pristine)
         untracked(() => patchForm(this.addLocationForm, location));
     });

@@ -1,4 +1,4 @@
-/** Puts the pictures that editions name into a build: the delivered ones as they are, the others drawn. */
+/** Puts the images that editions name into a build: the delivered ones as they are, the others drawn. */
 import { hash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
@@ -16,10 +16,10 @@ import {
 } from './brand-drawings.ts';
 import { houseColor } from './colors.ts';
 import type { Edition } from './edition-source.ts';
-import { stationPictures } from './station-pictures.ts';
+import { stationImages } from './station-images.ts';
 
-/** Pictures that an edition's firm has delivered lie below this folder, under the paths that its record names. */
-const deliveries = 'src/environments/pictures';
+/** Images that an edition's firm has delivered lie below this folder, under the paths that its record names. */
+const deliveries = 'src/environments/images';
 
 export const appIconPath = 'assets/icon/app.png';
 
@@ -28,8 +28,8 @@ const houseLogoPath = 'assets/img/lumaro_logo.png';
 
 type Drawing = (brand: Brand) => string;
 
-/** The paths of an edition's pictures, each with the way to draw it. */
-export function picturesOf({ record }: Edition): Map<string, Drawing> {
+/** The paths of an edition's images, each with the way to draw it. */
+export function imagesOf({ record }: Edition): Map<string, Drawing> {
   const named: [string | undefined, Drawing][] = [
     [record.headerLogo, headerLogo],
     [record.logo, listLogo],
@@ -44,7 +44,7 @@ export function picturesOf({ record }: Edition): Map<string, Drawing> {
   return new Map(named.filter((entry): entry is [string, Drawing] => !!entry[0]));
 }
 
-/** A picture that editions of several titles share shows the name of its file: "tessau-verbund" as "Tessau Verbund". */
+/** An image that editions of several titles share shows the name of its file: "tessau-verbund" as "Tessau Verbund". */
 function brandOf(path: string, users: readonly Edition[]): Brand {
   const [{ record, color }] = users;
   if (users.every((user) => user.record.title === record.title)) return { title: record.title, color };
@@ -54,31 +54,31 @@ function brandOf(path: string, users: readonly Edition[]): Brand {
   return { title: words.map((word) => word[0].toUpperCase() + word.slice(1)).join(' '), color };
 }
 
-/** Writes the pictures of the build's own editions, and only those that have changed since the last time. */
-export async function writePictures(
+/** Writes the images of the build's own editions, and only those that have changed since the last time. */
+export async function writeImages(
   folder: string,
   own: readonly Edition[],
   all: Iterable<Edition>,
   appColor: string,
 ): Promise<void> {
   const users = Map.groupBy(
-    [...all].flatMap((edition) => [...picturesOf(edition).keys()].map((path) => ({ path, edition }))),
+    [...all].flatMap((edition) => [...imagesOf(edition).keys()].map((path) => ({ path, edition }))),
     ({ path }) => path,
   );
   const drawings = new Map([
-    ...[...new Map(own.flatMap((edition) => [...picturesOf(edition)]))].map(([path, draw]) => {
+    ...[...new Map(own.flatMap((edition) => [...imagesOf(edition)]))].map(([path, draw]) => {
       const brand = brandOf(
         path,
         users.get(path)!.map(({ edition }) => edition),
       );
       return [path, draw(brand)] as const;
     }),
-    ...Object.entries(stationPictures),
+    ...Object.entries(stationImages),
     [houseLogoPath, headerLogo({ title: 'Lumaro', color: houseColor })],
     [appIconPath, appIcon(appColor)],
   ]);
 
-  const index = join(folder, 'pictures.json');
+  const index = join(folder, 'images.json');
   const before = JSON.parse(await readFile(index, 'utf8').catch(() => '{}')) as Record<string, string>;
   const now: Record<string, string> = {};
   for (const path of Object.keys(before))

@@ -4,7 +4,7 @@ import { crc32, deflateSync } from 'node:zlib';
 import { type RenderedImage, Resvg } from '@resvg/resvg-js';
 import { bolt, onColor } from '../brand-drawings.ts';
 
-const pictures = ['android/app/src/main/res/**/*.png', 'ios/App/App/Assets.xcassets/**/*.png'];
+const images = ['android/app/src/main/res/**/*.png', 'ios/App/App/Assets.xcassets/**/*.png'];
 
 /** By the beginning of a file's name: the bolt's square and the corners' radius, as shares of the shorter side. */
 const kinds: Record<string, { readonly size: number; readonly corners?: number }> = {
@@ -18,8 +18,8 @@ const kinds: Record<string, { readonly size: number; readonly corners?: number }
 };
 
 /** Draws the app's icon and splash screen in place of the templates', each at the size that it has there. */
-export async function redrawPictures(color: string, root: string): Promise<void> {
-  for await (const found of glob(pictures, { cwd: root })) {
+export async function redrawImages(color: string, root: string): Promise<void> {
+  for await (const found of glob(images, { cwd: root })) {
     const file = join(root, found);
     const kind = Object.keys(kinds).find((name) => basename(file).startsWith(name));
     if (!kind) throw new Error(`Capacitor's template has changed: nothing to draw for ${file}`);
@@ -27,7 +27,7 @@ export async function redrawPictures(color: string, root: string): Promise<void>
     const before = await readFile(file);
     const [width, height] = [before.readUInt32BE(16), before.readUInt32BE(20)];
     const side = Math.min(width, height);
-    const picture = new Resvg(
+    const image = new Resvg(
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
         ${corners === undefined ? '' : `<rect width="100%" height="100%" rx="${corners * side}" fill="${color}"/>`}
         <path d="${bolt}" fill="${onColor(color)}"
@@ -35,7 +35,7 @@ export async function redrawPictures(color: string, root: string): Promise<void>
       </svg>`,
       { font: { loadSystemFonts: false } },
     ).render();
-    await writeFile(file, kind === 'AppIcon' ? opaquePng(picture) : picture.asPng());
+    await writeFile(file, kind === 'AppIcon' ? opaquePng(image) : image.asPng());
   }
 }
 
