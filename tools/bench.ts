@@ -1,6 +1,6 @@
 /**
  * `npm run bench`: how smooth the map and the list are on a weak phone. Runs the built app in a real browser whose
- * processor is slowed four times.
+ * CPU is slowed four times.
  */
 import { execFileSync, spawn } from 'node:child_process';
 import { writeFile } from 'node:fs/promises';
@@ -41,7 +41,7 @@ async function openApp(page: Page, link: string, setup: AppSetup = {}, at = port
             const count = document.querySelectorAll(selector).length;
             if (count === note.count) return;
             note.count = count;
-            // A task behind the next picture begins when that has been handed over.
+            // A task behind the next frame begins when that has been handed over.
             requestAnimationFrame(() => setTimeout(() => (note.at = performance.now())));
           }).observe(document, { childList: true, subtree: true });
         },

@@ -64,7 +64,7 @@ export class Camera {
     this.wake();
   }
 
-  /** Draws with the next picture of the screen. */
+  /** Draws with the next frame. */
   wake(): void {
     this.frame ||= requestAnimationFrame((now) => this.step(now));
   }

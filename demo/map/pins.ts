@@ -12,7 +12,7 @@ export interface Pin {
   zoom?: number;
 }
 
-/** How many elements change within one picture, so that thousands of them don't hold up the map. */
+/** How many elements change within one frame, so that thousands of them don't hold up the map. */
 const share = 20;
 
 /** How many elements follow a zoom; more of them vanish meanwhile. */
@@ -52,7 +52,7 @@ export class Pins {
     if (pin.zoom !== undefined) pin.zoom = NaN;
   }
 
-  /** True when there is more to do with the next picture. */
+  /** True when there is more to do with the next frame. */
   show(camera: Camera): boolean {
     const { view, width, height } = camera;
     const isZooming = !Number.isInteger(view.zoom);

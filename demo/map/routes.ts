@@ -1,4 +1,4 @@
-/** The script that stands for the map service's, and what it asks for. */
+/** The script that stands for the map service's, and what it requests. */
 import { build } from 'esbuild';
 import { Hono } from 'hono';
 import { addressAt, type Address, findPlaces, type Town, towns } from '../places.ts';
@@ -62,7 +62,10 @@ function resultOf(place: Address | Town): FoundPlace {
   };
 }
 
-const answer = <T>(results: readonly T[]) => ({ status: results.length ? 'OK' : 'ZERO_RESULTS', results });
+const toResponse = <T>(results: readonly T[]) => ({
+  status: results.length ? 'OK' : 'ZERO_RESULTS',
+  results,
+});
 
 /** The tests switch "geocode", "autocomplete" and "suggestions" like the operations of the REST API. */
 export function mapRoutes(worldOf: (name?: string) => World): Hono {
@@ -86,7 +89,7 @@ export function mapRoutes(worldOf: (name?: string) => World): Hono {
     return (
       disturbance ??
       request.json(
-        answer((placeId || location ? findById(placeId ?? location) : findPlaces(address)).map(resultOf)),
+        toResponse((placeId || location ? findById(placeId ?? location) : findPlaces(address)).map(resultOf)),
       )
     );
   });
@@ -100,7 +103,9 @@ export function mapRoutes(worldOf: (name?: string) => World): Hono {
     const places = findPlaces(request.req.query('input') ?? '').slice(0, 5);
     return (
       disturbance ??
-      request.json(answer(places.map((place) => ({ description: describe(place), place_id: idOf(place) }))))
+      request.json(
+        toResponse(places.map((place) => ({ description: describe(place), place_id: idOf(place) }))),
+      )
     );
   });
 

@@ -1,4 +1,4 @@
-/** Where this script came from: its back end also answers for places. */
+/** Where this script came from: its back end also finds places. */
 const { src } = document.currentScript as HTMLScriptElement;
 
 export const query = new URL(src).searchParams;

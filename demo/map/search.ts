@@ -1,4 +1,4 @@
-/** Finds places by asking the demo back end. */
+/** Finds places with requests to the demo back end. */
 import { LatLng, positionAt } from './geometry.ts';
 import { spotOf } from './land/ground.ts';
 import { beside } from './script.ts';
@@ -9,7 +9,7 @@ export type FoundPlace = Pick<
   'address_components' | 'formatted_address' | 'place_id'
 > & { readonly latitude: number; readonly longitude: number };
 
-async function ask<T>(path: string, parameters: Readonly<Record<string, string>>) {
+async function request<T>(path: string, parameters: Readonly<Record<string, string>>) {
   try {
     const response = await fetch(beside(path, parameters));
     if (!response.ok) throw new Error(response.statusText);
@@ -26,17 +26,17 @@ export class Geocoder {
     callback?: (results: google.maps.GeocoderResult[] | null, status: google.maps.GeocoderStatus) => void,
   ): Promise<google.maps.GeocoderResponse> {
     const place = location && new LatLng(location);
-    const answer = await ask<FoundPlace>('geocode', {
+    const response = await request<FoundPlace>('geocode', {
       ...(address != null && { address }),
       ...(placeId != null && { placeId }),
       ...(place && { location: `${place.lat()},${place.lng()}` }),
     });
-    const results = answer.results.map(({ latitude, longitude, ...result }) => ({
+    const results = response.results.map(({ latitude, longitude, ...result }) => ({
       ...result,
       geometry: { location: positionAt(spotOf(latitude, longitude)) },
     })) as unknown as google.maps.GeocoderResult[];
-    callback?.(results, answer.status as google.maps.GeocoderStatus);
-    if (answer.status !== 'OK') throw new Error(`GEOCODER: ${answer.status}`);
+    callback?.(results, response.status as google.maps.GeocoderStatus);
+    if (response.status !== 'OK') throw new Error(`GEOCODER: ${response.status}`);
     return { results };
   }
 }
@@ -49,7 +49,7 @@ export class AutocompleteService {
       status: google.maps.places.PlacesServiceStatus,
     ) => void,
   ): Promise<google.maps.places.AutocompleteResponse> {
-    const { results, status } = await ask<google.maps.places.AutocompletePrediction>('autocomplete', {
+    const { results, status } = await request<google.maps.places.AutocompletePrediction>('autocomplete', {
       input,
     });
     // To a key without the right to it, the service says so only by the promise.
@@ -63,7 +63,7 @@ export class AutocompleteService {
 /** The successor of `AutocompleteService`. */
 export const AutocompleteSuggestion = {
   async fetchAutocompleteSuggestions({ input }: google.maps.places.AutocompleteRequest) {
-    const { results, status } = await ask<google.maps.places.AutocompletePrediction>('suggestions', {
+    const { results, status } = await request<google.maps.places.AutocompletePrediction>('suggestions', {
       input,
     });
     if (!['OK', 'ZERO_RESULTS'].includes(status)) throw new Error(status);

@@ -11,7 +11,7 @@ declare const workerScript: string;
 
 interface Job extends Order {
   readonly isWanted: () => boolean;
-  /** Without a picture when it was no longer wanted. */
+  /** Without an image when it was no longer wanted. */
   readonly deliver: (image?: ImageBitmap) => void;
 }
 

@@ -28,7 +28,7 @@ const features = {
 /** The colour of each thing; what a style hides has none. */
 export type Palette = Readonly<Partial<Record<keyof typeof features, string>>>;
 
-/** Colours of the picture from above; styles don't change it. */
+/** Colours of the satellite view; styles don't change it. */
 const aerial: Palette = {
   land: '#75804f',
   meadow: '#66783f',

@@ -22,7 +22,7 @@ async function load(atlas: string): Promise<ReturnType<typeof createCartographer
   }
 }
 
-/** The first message is the URL of the atlas, each further one asks for a tile. */
+/** The first message is the URL of the atlas, each further one requests a tile. */
 globalThis.onmessage = async ({ data }: MessageEvent<string | Order>) => {
   if (typeof data === 'string') {
     cartographer = load(data);

@@ -31,7 +31,7 @@ interface Shown {
 interface Options {
   readonly maps: Maps;
   readonly map: google.maps.Map;
-  /** Size of the pictures in relation to the usual one. */
+  /** Size of the images in relation to the usual one. */
   readonly relativeSize: number;
   /** Draws a group with its number; without it one of the locations stands for all, a free one if there is any. */
   readonly renderer?: ClustererRenderer;
@@ -155,15 +155,15 @@ export class StationMarkers {
     const { latitude: lat, longitude: lng } = location.coordinates;
     const marker = new maps.Marker({ position: { lat, lng } });
     let shown:
-      { readonly location: LocationModel; readonly picture: string; readonly title: string } | undefined;
+      { readonly location: LocationModel; readonly image: string; readonly title: string } | undefined;
     marker.addListener('click', () => onTap(shown!.location));
     return {
       marker,
       show: (location) => {
-        const [picture, title] = [location.markerIcon, titleOf(location)];
-        if (shown?.picture !== picture) marker.setIcon(this.iconOf(picture));
+        const [image, title] = [location.markerIcon, titleOf(location)];
+        if (shown?.image !== image) marker.setIcon(this.iconOf(image));
         if (shown?.title !== title) marker.setTitle(title);
-        shown = { location, picture, title };
+        shown = { location, image, title };
       },
     };
   }
@@ -179,7 +179,7 @@ export class StationMarkers {
     return { marker };
   }
 
-  /** Thousands of locations share a few dozen pictures. */
+  /** Thousands of locations share a few dozen images. */
   private iconOf(url: string): google.maps.Icon {
     let icon = this.icons.get(url);
     if (!icon) {

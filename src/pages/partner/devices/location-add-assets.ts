@@ -5,6 +5,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { of } from 'rxjs';
 import { LoadState } from '@components/loading/load-state';
 import { NoteAlertComponent } from '@components/note-alert';
+import { WizardHeader } from '@components/wizard-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
@@ -18,7 +19,6 @@ import { ProductSelectionComponent } from '../products/product-selection';
 import { type CreatedAssets, StandortpartnerResource } from '../standortpartner-resource';
 import { DeviceDialogs } from './device-dialogs';
 import { deviceForm, DeviceFormComponent } from './device-form';
-import { DeviceHeader } from './device-header';
 import { StationCatalogue } from './station-catalogue';
 
 /** Registers a station and its controller at a location, in either order, and pairs the two. */
@@ -26,7 +26,7 @@ import { StationCatalogue } from './station-catalogue';
   selector: 'location-add-assets',
   imports: [
     DeviceFormComponent,
-    DeviceHeader,
+    WizardHeader,
     IonButton,
     IonContent,
     LoadState,

@@ -1,6 +1,7 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { lastValueFrom } from 'rxjs';
+import { WizardHeader } from '@components/wizard-header';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { isRefusal } from '@core/rest/request-error';
@@ -9,7 +10,6 @@ import type { LocationRequest } from '@models/partner-records';
 import type { NonCommodityProduct } from '@models/product';
 import { DeviceDialogs } from '../devices/device-dialogs';
 import { deviceForm, DeviceFormComponent } from '../devices/device-form';
-import { DeviceHeader } from '../devices/device-header';
 import type { LocationSaver } from '../location-form/location-saver';
 import { ProductSelectionComponent } from '../products/product-selection';
 import { StandortpartnerResource } from '../standortpartner-resource';
@@ -17,9 +17,9 @@ import { StandortpartnerResource } from '../standortpartner-resource';
 /** Creates the location of an employee's home charger, and registers the device there. */
 @Component({
   selector: 'location-add-homecharger-assets',
-  imports: [DeviceFormComponent, DeviceHeader, IonContent, ProductSelectionComponent, TranslatePipe],
+  imports: [DeviceFormComponent, WizardHeader, IonContent, ProductSelectionComponent, TranslatePipe],
   template: `
-    <device-header />
+    <wizard-header heading="Steuergerät / Ladestation hinzufügen" />
     <ion-content>
       <product-selection [products]="products()" [(selectedProduct)]="selectedProduct">
         @if (deviceFailure(); as failure) {

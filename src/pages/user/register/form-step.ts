@@ -6,6 +6,7 @@ import { PersonalDataFormComponent } from '@components/forms/personal-data-form'
 import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
+import { WizardHeader } from '@components/wizard-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { followControl } from '@core/forms/follow-control';
 import { revealErrors } from '@core/forms/reveal-errors';
@@ -27,7 +28,6 @@ import { review } from './review';
 import { summarisePartner } from './summaries';
 import { UsageFormComponent } from './usage-form';
 import { UserDataRegisterFormComponent } from './user-data-register-form';
-import { WizardHeader } from './wizard-header';
 
 /** One step of a site partner's registration; the last one sends it. */
 @Component({

@@ -1,15 +1,15 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { PageHeader } from '@components/page-header';
 import { NavService } from '@core/navigation/nav-service';
 import { TranslatePipe } from '@core/texts/translator';
+import { PageHeader } from './page-header';
 
-/** The head of the pages that add a device; its cross leads to the partner's locations. */
+/** The head of a page that is one of several steps; its cross leaves them all. */
 @Component({
-  selector: 'device-header',
+  selector: 'wizard-header',
   imports: [IonButton, PageHeader, TranslatePipe],
   template: `
-    <page-header heading="Steuergerät / Ladestation hinzufügen" [hasMenu]="false" [hasBack]="false">
+    <page-header [heading]="heading()" [hasMenu]="false" [hasBack]="false">
       <ion-button (click)="nav.popToRoot()" [attr.aria-label]="'Schließen' | translate">
         <span class="icon icon-lm-close" aria-hidden="true"></span>
       </ion-button>
@@ -21,6 +21,9 @@ import { TranslatePipe } from '@core/texts/translator';
     }
   `,
 })
-export class DeviceHeader {
+export class WizardHeader {
+  /** A German source text. */
+  readonly heading = input.required<string>();
+
   protected readonly nav = inject(NavService);
 }
