@@ -1,4 +1,5 @@
 /** Markers: images that stand on the map and can be clicked. */
+import { bitmapOf } from './bitmaps.ts';
 import { listen, trigger } from './events.ts';
 import { positionAt, spotAt } from './geometry.ts';
 import { type Stage, stageOf, touchables } from './map.ts';
@@ -111,8 +112,15 @@ export class Marker implements Pick<
     else this.#showImage(element as HTMLImageElement, icon);
   }
 
-  #showImage(image: HTMLImageElement, { url, anchor, size, scaledSize = size }: google.maps.Icon): void {
-    if (image.src !== url) image.src = url;
+  #showImage(image: HTMLImageElement, icon: google.maps.Icon): void {
+    const { url, anchor, size, scaledSize = size } = icon;
+    // Without a source the browser would write the title in its place.
+    if (!image.src) image.style.opacity = '0';
+    void Promise.resolve(scaledSize ? bitmapOf(url, scaledSize) : url).then((source) => {
+      if (this.#options.icon !== icon || image.getAttribute('src') === source) return;
+      image.src = source;
+      image.style.opacity = '';
+    });
     if (scaledSize) [image.width, image.height] = [scaledSize.width, scaledSize.height];
     image.style.margin = anchor ? `${-anchor.y}px 0 0 ${-anchor.x}px` : '';
     image.style.translate = anchor ? '' : '-50% -100%';
