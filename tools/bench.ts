@@ -113,7 +113,7 @@ async function measureMap(page: Page, setup?: AppSetup): Promise<void> {
 }
 
 async function measurePanel(page: Page): Promise<void> {
-  const marker = page.locator('#stations-map img').first();
+  const marker = page.locator(markers).first();
   const duration = await marker.evaluate(
     (element) =>
       new Promise<number>((resolve) => {

@@ -2,7 +2,10 @@
 
 const bitmaps = new Map<string, Promise<string>>();
 
-/** One at a time: the first of each kind is dear. */
+/** Kept, as taking their documents apart would hold up a moving map. */
+const sources: HTMLImageElement[] = [];
+
+/** They are made one after the other. */
 let last: Promise<unknown> = Promise.resolve();
 
 /** The URL of a bitmap that looks like the image at this size; the image's own if none can be made. */
@@ -17,8 +20,11 @@ export function bitmapOf(url: string, size: google.maps.Size): Promise<string> {
 }
 
 async function draw(url: string, { width, height }: google.maps.Size): Promise<string> {
+  // Parsing the image must not lengthen the frame that needs it.
+  await new Promise((resolve) => setTimeout(resolve));
   const image = Object.assign(new Image(), { src: url });
-  await image.decode();
+  sources.push(image);
+  await new Promise((onload, onerror) => Object.assign(image, { onload, onerror }));
   const canvas = new OffscreenCanvas(width * devicePixelRatio, height * devicePixelRatio);
   canvas.getContext('2d')!.drawImage(image, 0, 0, canvas.width, canvas.height);
   return URL.createObjectURL(await canvas.convertToBlob());

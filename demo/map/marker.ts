@@ -75,12 +75,9 @@ export class Marker implements Pick<
   }
 
   #createElement(): HTMLElement {
-    const { clickable = true, icon } = this.#options;
-    // Browsers treat every SVG image as a document: too much for each of many numbers.
-    const isSymbol = typeof icon === 'object' && icon && 'path' in icon;
-    const element = document.createElement(isSymbol ? 'div' : 'img');
-    element.draggable = false;
-    element.style.cssText = `position: absolute; max-width: none; ${clickable ? 'cursor: pointer' : 'pointer-events: none'}`;
+    const { clickable = true } = this.#options;
+    const element = document.createElement('div');
+    element.style.cssText = `position: absolute; ${clickable ? 'cursor: pointer' : 'pointer-events: none'}`;
     if (clickable) {
       element.role = 'button';
       const details = () => ({ latLng: this.getPosition() });
@@ -106,24 +103,21 @@ export class Marker implements Pick<
     const { title } = this.#options;
     const icon = this.#options.icon as Icon | undefined;
     element.title = title ?? '';
-    if (element instanceof HTMLImageElement) element.alt = title ?? '';
     if (!icon) return;
     if ('path' in icon) this.#drawCircle(element, icon);
-    else this.#showImage(element as HTMLImageElement, icon);
+    else this.#showImage(element, icon);
   }
 
-  #showImage(image: HTMLImageElement, icon: google.maps.Icon): void {
+  #showImage({ style }: HTMLElement, icon: google.maps.Icon): void {
     const { url, anchor, size, scaledSize = size } = icon;
-    // Without a source the browser would write the title in its place.
-    if (!image.src) image.style.opacity = '0';
-    void Promise.resolve(scaledSize ? bitmapOf(url, scaledSize) : url).then((source) => {
-      if (this.#options.icon !== icon || image.getAttribute('src') === source) return;
-      image.src = source;
-      image.style.opacity = '';
+    if (!scaledSize) throw new Error('The demo map needs the size of an icon.');
+    style.width = `${scaledSize.width}px`;
+    style.height = `${scaledSize.height}px`;
+    style.margin = anchor ? `${-anchor.y}px 0 0 ${-anchor.x}px` : '';
+    style.translate = anchor ? '' : '-50% -100%';
+    void bitmapOf(url, scaledSize).then((bitmap) => {
+      if (this.#options.icon === icon) style.background = `url("${bitmap}") 0 0 / 100% 100%`;
     });
-    if (scaledSize) [image.width, image.height] = [scaledSize.width, scaledSize.height];
-    image.style.margin = anchor ? `${-anchor.y}px 0 0 ${-anchor.x}px` : '';
-    image.style.translate = anchor ? '' : '-50% -100%';
   }
 
   #drawCircle(element: HTMLElement, { scale, fillColor, fillOpacity }: google.maps.Symbol): void {

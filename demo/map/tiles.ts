@@ -12,7 +12,7 @@ declare const workerScript: string;
 interface Job extends Order {
   readonly isWanted: () => boolean;
   /** Without an image when it was no longer wanted. */
-  readonly deliver: (image?: ImageBitmap) => void;
+  readonly deliver: (image?: Blob) => unknown;
 }
 
 /** Two workers draw for all maps of the page. */
@@ -39,7 +39,7 @@ class Painters {
         continue;
       }
       const painter = this.idle.pop()!;
-      painter.onmessage = ({ data }: MessageEvent<ImageBitmap>) => {
+      painter.onmessage = ({ data }: MessageEvent<Blob>) => {
         deliver(data);
         this.idle.push(painter);
         this.next();
@@ -52,9 +52,9 @@ class Painters {
 /** Drawing costs more than the whole start of the app: tests do without, by setting `demoMapIsBlank`. */
 const painters = 'demoMapIsBlank' in globalThis ? undefined : new Painters();
 
-interface Canvas {
-  readonly element: HTMLCanvasElement;
-  isReady: boolean;
+/** Without its element while it is being drawn. A canvas would be a layer, whose changes the page has to wait for. */
+interface TileImage {
+  element?: HTMLImageElement;
 }
 
 /** All tiles of one zoom and look. */
@@ -64,10 +64,10 @@ interface Layer {
   readonly look: Look;
   /** Column and row of the tile at the pane's upper left corner. */
   readonly corner: Spot;
-  readonly tiles: Map<string, Canvas>;
-  /** Canvases without a tile. They stay in the page: each change of its elements would hold up a moving map. */
-  readonly spare: Canvas[];
+  readonly tiles: Map<string, TileImage>;
 }
+
+const cacheSize = 300; // tiles
 
 const margin = tileSize / 4; // px around the map that are drawn too
 
@@ -78,6 +78,8 @@ export class Ground {
   private readonly onTile: () => void;
   /** The last one is what is wanted, those below fill its gaps. */
   private layers: Layer[] = [];
+  /** Drawn tiles, the oldest first. */
+  private readonly cache = new Map<string, { readonly look: Look; readonly element: HTMLImageElement }>();
 
   constructor(look: Look, onTile: () => void) {
     this.look = look;
@@ -90,7 +92,7 @@ export class Ground {
     const width = tileWidth(zoom);
     const box = widen(camera.boxOf(camera.goal), (margin * width) / tileSize);
     const [left, top, right, bottom] = box.map((edge) => Math.floor(edge / width));
-    const layer = this.layerFor(zoom, [left, top], camera);
+    const layer = this.layerFor(zoom, [left, top]);
 
     const wanted: Tile[] = [];
     for (let column = left; column <= right; column++) {
@@ -105,10 +107,10 @@ export class Ground {
       .toSorted((a, b) => away(a) - away(b))
       .forEach((tile) => this.order(layer, tile));
 
-    const isComplete = [...layer.tiles.values()].every(({ isReady }) => isReady);
+    const isComplete = [...layer.tiles.values()].every(({ element }) => element);
     this.layers = this.layers.filter((other) => {
       const isUseful =
-        other === layer || (!isComplete && [...other.tiles.values()].some(({ isReady }) => isReady));
+        other === layer || (!isComplete && [...other.tiles.values()].some(({ element }) => element));
       if (!isUseful) other.pane.remove();
       return isUseful;
     });
@@ -122,18 +124,15 @@ export class Ground {
     }
   }
 
-  private layerFor(zoom: number, corner: Spot, { width, height }: Camera): Layer {
+  private layerFor(zoom: number, corner: Spot): Layer {
     const top = this.layers.at(-1);
     if (top?.zoom === zoom && top.look === this.look) return top;
-    if (top) release(top, (_, { isReady }) => !isReady);
+    if (top) release(top, (_, { element }) => !element);
     let layer = this.layers.find((other) => other.zoom === zoom && other.look === this.look);
     if (!layer) {
       const pane = document.createElement('div');
       pane.style.cssText = 'position: absolute; transform-origin: 0 0; will-change: transform';
-      const [columns, rows] = [width, height].map((size) => Math.ceil((size + 2 * margin) / tileSize) + 1);
-      const spare = Array.from({ length: columns * rows }, createCanvas);
-      pane.append(...spare.map(({ element }) => element));
-      layer = { pane, zoom, look: this.look, corner, tiles: new Map(), spare };
+      layer = { pane, zoom, look: this.look, corner, tiles: new Map() };
     }
     this.layers = [...this.layers.filter((other) => other !== layer), layer];
     this.element.append(layer.pane);
@@ -142,48 +141,50 @@ export class Ground {
 
   private order(layer: Layer, tile: Tile): void {
     const key = keyOf(tile);
-    const canvas = layer.spare.pop() ?? createCanvas();
-    const { element } = canvas;
-    const context = element.getContext('bitmaprenderer')!;
-    if (!element.parentNode) layer.pane.append(element);
-    canvas.isReady = false;
-    layer.tiles.set(key, canvas);
+    const entry: TileImage = {};
+    layer.tiles.set(key, entry);
+    const place = (element: HTMLImageElement) => {
+      if (layer.tiles.get(key) !== entry || !this.layers.includes(layer)) return;
+      element.style.left = `${(tile.column - layer.corner[0]) * tileSize}px`;
+      element.style.top = `${(tile.row - layer.corner[1]) * tileSize}px`;
+      layer.pane.append((entry.element = element));
+    };
+    const cached = this.cache.get(key);
+    if (cached?.look === layer.look) return place(cached.element);
     painters!.paint({
       tile,
       density: density(),
       look: layer.look,
-      isWanted: () => layer.tiles.get(key) === canvas && layer.pane.isConnected,
-      deliver: (image) => {
-        if (layer.tiles.get(key) !== canvas) return;
-        if (!image) {
-          release(layer, (other) => other === key);
-          return;
-        }
-        const [x, y] = [tile.column - layer.corner[0], tile.row - layer.corner[1]];
-        element.style.transform = `translate(${x * tileSize}px, ${y * tileSize}px)`;
-        context.transferFromImageBitmap(image);
-        canvas.isReady = true;
+      isWanted: () => layer.tiles.get(key) === entry && layer.pane.isConnected,
+      deliver: async (image) => {
+        if (!image) return release(layer, (_, other) => other === entry);
+        const element = await toElement(image);
+        this.cache.set(key, { look: layer.look, element });
+        if (this.cache.size > cacheSize) this.cache.delete(this.cache.keys().next().value!);
+        place(element);
         this.onTile();
       },
     });
   }
 }
 
-function release({ tiles, spare }: Layer, isDone: (key: string, canvas: Canvas) => boolean): void {
-  for (const [key, canvas] of tiles) {
-    if (!isDone(key, canvas)) continue;
+async function toElement(image: Blob): Promise<HTMLImageElement> {
+  const element = Object.assign(new Image(tileSize, tileSize), { alt: '', decoding: 'async' as const });
+  element.style.cssText = 'position: absolute; max-width: none; pointer-events: none';
+  element.src = URL.createObjectURL(image);
+  await new Promise((resolve) => (element.onload = resolve));
+  URL.revokeObjectURL(element.src);
+  return element;
+}
+
+function release({ tiles }: Layer, isDone: (key: string, entry: TileImage) => boolean): void {
+  for (const [key, entry] of tiles) {
+    if (!isDone(key, entry)) continue;
     tiles.delete(key);
-    spare.push(canvas);
+    entry.element?.remove();
   }
 }
 
-const keyOf = ({ column, row }: Tile) => `${column} ${row}`;
+const keyOf = ({ zoom, column, row }: Tile) => `${zoom} ${column} ${row}`;
 
 const density = () => Math.min(2, Math.ceil(devicePixelRatio));
-
-function createCanvas(): Canvas {
-  const element = document.createElement('canvas');
-  element.width = element.height = tileSize * density();
-  element.style.cssText = `position: absolute; width: ${tileSize}px; height: ${tileSize}px; will-change: transform`;
-  return { element, isReady: false };
-}

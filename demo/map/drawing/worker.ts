@@ -30,9 +30,8 @@ globalThis.onmessage = async ({ data }: MessageEvent<string | Order>) => {
   }
   const draw = await cartographer;
   const canvas = new OffscreenCanvas(tileSize * data.density, tileSize * data.density);
-  const context = canvas.getContext('2d')!;
+  const context = canvas.getContext('2d', { alpha: false })!;
   context.scale(data.density, data.density);
   draw(context, data.tile, data.look);
-  const image = canvas.transferToImageBitmap();
-  globalThis.postMessage(image, { transfer: [image] });
+  globalThis.postMessage(await canvas.convertToBlob());
 };
