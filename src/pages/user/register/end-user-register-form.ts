@@ -125,7 +125,7 @@ export class EndUserRegisterFormComponent {
         return this.newContract.finish(outcome, this.controls.orderRfid.value);
       await this.storeBankAccount();
     },
-    failure: (error) => (isRefusal(error) ? this.explain(error) : registrationUnconfirmed),
+    failure: (error) => this.explain(error),
   });
 
   protected readonly storeBankAccount = action({
@@ -159,6 +159,7 @@ export class EndUserRegisterFormComponent {
         afterNextRender(() => revealErrors(this.registerForm, this.host), { injector: this.injector });
         return text('Die Registrierung ist fehlgeschlagen.');
       default:
+        if (!isRefusal(error)) return registrationUnconfirmed;
         return text('Die Registrierung ist fehlgeschlagen, bitte versuchen Sie es später erneut.');
     }
   }
