@@ -1,4 +1,5 @@
 import { formatTime, minute } from './calendar.ts';
+import { csvFile } from './csv.ts';
 import { usableKey } from './keys.ts';
 import { locationsFor, stations } from './locations.ts';
 import { hasValidDefaultPayment } from './payment.ts';
@@ -87,13 +88,19 @@ operation('downloadEmobilityTransactions', (call) => {
       const { transactionId, evseId, duration, consumption, price, currency } = toRow(session, world.now());
       const { location, startedAt } = session;
       const start = [transactionId, evseId, `${location.address}, ${location.city}`, formatTime(startedAt)];
-      return [...start, duration, decimal(consumption, 3), decimal(price, 2), currency].join(';');
+      return [...start, duration, decimal(consumption, 3), decimal(price, 2), currency];
     });
-  const head = 'Ladevorgang;EVSE-ID;Ort;Beginn;Dauer (min);Verbrauch (kWh);Preis;Währung';
-  // The mark at the start tells a spreadsheet that the file is UTF-8.
-  return new Response(`\ufeff${[head, ...lines].join('\r\n')}\r\n`, {
-    headers: { 'Content-Type': 'text/csv' },
-  });
+  const head = [
+    'Ladevorgang',
+    'EVSE-ID',
+    'Ort',
+    'Beginn',
+    'Dauer (min)',
+    'Verbrauch (kWh)',
+    'Preis',
+    'Währung',
+  ];
+  return csvFile([head, ...lines]);
 });
 
 /** Finds a session that the user may see by the parameter that holds its id, or its number. */

@@ -186,6 +186,11 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
   await expect(app.title('Einführung')).toBeVisible();
 });
 
+test('a link to an introduction that the edition lacks leads to the start page', async ({ app }) => {
+  await app.open('quillon', '#/introduction-wizard');
+  await expect(app.title('Ladestationen')).toBeVisible();
+});
+
 test('the keyboard alone is enough, from the consent dialog to the settings', async ({ app, page }) => {
   /** Presses Tab until the element with that name has the focus. */
   const reach = async (name: string) => {

@@ -44,7 +44,10 @@ test('somebody is invited, registers, gets a key and sets a rate within the limi
 
   await page.goto('/#/employee/invite-codes');
   await tap(app.current, 'Einladungscode erstellen');
+  await backend.set('createInviteCode', { status: 504, times: 1 });
   await submit(app.current, { Bezeichnung: 'Für Eva', 'Maximale Nutzung': '1', 'Anzahl von Codes': '1' });
+  await expect(app.toast).toContainText('Das Erstellen wurde nicht bestätigt.');
+  await tap(app.current, 'Absenden');
   await app.current.locator('record-card', { hasText: 'Für Eva' }).getByRole('button').click();
   const mail = page.waitForRequest(/^mailto:/);
   await tap(page.getByRole('dialog'), 'Verwenden');

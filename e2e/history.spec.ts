@@ -199,6 +199,8 @@ test.describe('on a desktop', () => {
     await app.current.getByRole('button', { name: 'CSV' }).click();
     const file = await download;
     expect(file.suggestedFilename()).toBe('Velmara-transactions.csv');
-    expect(await readFile(await file.path(), 'utf8')).toMatch(/^900002200;DE\*QUI\*E10\*1;.*;27,12;EUR/m);
+    expect(await readFile(await file.path(), 'utf8')).toMatch(
+      /^"900002200";"DE\*QUI\*E10\*1";.*;"27,12";"EUR"/m,
+    );
   });
 });

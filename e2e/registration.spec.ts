@@ -119,6 +119,9 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   await expect(field(form, 'E-Mail-Adresse')).toBeFocused();
   await expect(field(form, 'E-Mail-Adresse')).toHaveAccessibleDescription(/bereits ein Konto/);
   await fill(form, mail('eva@Post.example'));
+  await backend.set('createEmobilityContract', { status: 504, times: 1 });
+  await register(form);
+  await expect(app.toast).toContainText('Die Registrierung wurde nicht bestätigt.');
 
   await backend.set('requestEmobilityAuthenticator', { body: '{"success":false}', times: 1 });
   await register(form);
@@ -128,7 +131,7 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   await expect(page.locator('ion-modal')).toBeHidden();
   await expect(app.toast).toHaveText('Ihre Bestellung war erfolgreich.');
   expect(await backend.count('requestEmobilityAuthenticator')).toBe(2);
-  expect(await backend.count('createEmobilityContract')).toBe(3);
+  expect(await backend.count('createEmobilityContract')).toBe(4);
   expect(await backend.count('createEmobilityAppAuthenticator')).toBe(1);
 });
 

@@ -1,4 +1,5 @@
 import { hour, timestamp } from '../calendar.ts';
+import { csvFile } from '../csv.ts';
 import { contractGet, contractPost, operation, page, refuse } from '../rest.ts';
 import type { World } from '../world.ts';
 import { business, type Site } from './business.ts';
@@ -111,9 +112,6 @@ operation(
   contractPost,
 );
 
-/** Anybody can write a comment: a spreadsheet must not take it for a formula. */
-const toCell = (text = '') => `"${text.replace(/^[=+\-@]/, "'$&").replaceAll('"', '""')}"`;
-
 operation(
   'downloadEmobilityTickets',
   ({ world, user }) => {
@@ -134,8 +132,7 @@ operation(
           row.comment,
         ]),
     ];
-    const csv = lines.map((cells) => `${cells.map((cell) => toCell(cell)).join(';')}\r\n`).join('');
-    return new Response(csv, { headers: { 'Content-Type': 'text/csv; charset=utf-8' } });
+    return csvFile(lines);
   },
   contractGet,
 );

@@ -124,6 +124,7 @@ export class StartUp {
     const top = linked.at(-1);
     if (!top) return [];
     if (top.page === 'user-reset-password') return [top];
+    if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
     if (!this.shell.isVisitor()) return linked;
     const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
     return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];

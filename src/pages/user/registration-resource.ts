@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { RestResource } from '@core/rest/rest-resource';
+import { text } from '@core/texts/translator';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -8,6 +9,11 @@ interface Registered {
   readonly contractConfirmationNeeded?: boolean;
   readonly mailVerificationNeeded?: boolean;
 }
+
+/** Without the server's verdict, the account may have been made all the same. */
+export const registrationUnconfirmed = text(
+  'Die Registrierung wurde nicht bestätigt. Bitte prüfen Sie Ihre E-Mails und ob Sie sich anmelden können.',
+);
 
 /** Makes new accounts. */
 @Injectable({ providedIn: 'root' })

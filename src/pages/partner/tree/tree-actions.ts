@@ -6,7 +6,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { isRefusal, messageOf } from '@core/rest/request-error';
+import { isRefusal } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
 import { ConnectorStatus } from '@models/connector-enums';
@@ -51,9 +51,11 @@ export class TreeActions {
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
     done: () => this.reload(),
     failure: (error) => {
-      // The server may have paired them all the same.
-      if (!isRefusal(error)) this.reload();
-      return messageOf(error);
+      if (isRefusal(error)) return error.messageLocalized;
+      this.reload();
+      return text(
+        'Die Zuordnung wurde nicht bestätigt. Bitte prüfen Sie, ob die Ladestation dem Steuergerät zugeordnet ist.',
+      );
     },
   });
 

@@ -8,7 +8,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { isRefusal } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { RegistrationResource } from '../registration-resource';
+import { RegistrationResource, registrationUnconfirmed } from '../registration-resource';
 import { toApiEmployee } from './api-users';
 import { PhoneFormComponent } from './phone-form';
 import { RegisterButton } from './register-button';
@@ -53,7 +53,7 @@ export class EmployeeUserRegisterFormComponent {
     done: () => this.nav.setRoot('user-login'),
     failure: (error) => {
       this.wasRefused.set(isRefusal(error));
-      return text('Bei der Registrierung trat ein Fehler auf');
+      return isRefusal(error) ? text('Bei der Registrierung trat ein Fehler auf') : registrationUnconfirmed;
     },
   });
 }

@@ -22,12 +22,13 @@ import { followControl } from '@core/forms/follow-control';
 import { revealErrors } from '@core/forms/reveal-errors';
 import { Loader } from '@core/loading/loader';
 import { action } from '@core/overlays/action';
-import { messageOf } from '@core/rest/request-error';
+import { isRefusal, messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { AgreementSectionType, OrderRfidMode } from '@models/edition-enums';
 import { WidgetMode } from '@models/screen-enums';
 import { Usage } from '@models/session-enums';
+import { registrationUnconfirmed } from '../registration-resource';
 import { tap } from 'rxjs';
 import { SepaData } from '../bank/sepa-data';
 import { SepaFormComponent } from '../bank/sepa-form';
@@ -158,6 +159,7 @@ export class EndUserRegisterFormComponent {
         afterNextRender(() => revealErrors(this.registerForm, this.host), { injector: this.injector });
         return text('Die Registrierung ist fehlgeschlagen.');
       default:
+        if (!isRefusal(error)) return registrationUnconfirmed;
         return text('Die Registrierung ist fehlgeschlagen, bitte versuchen Sie es später erneut.');
     }
   }

@@ -14,12 +14,13 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { isRefusal } from '@core/rest/request-error';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { SepaFormComponent } from '../bank/sepa-form';
-import { RegistrationResource } from '../registration-resource';
+import { RegistrationResource, registrationUnconfirmed } from '../registration-resource';
 import { toApiPartner } from './api-users';
 import { AppDynamicFormComponent } from './app-dynamic-form';
 import type { PartnerWizard } from './partner-wizard';
@@ -85,6 +86,7 @@ export default class FormStepComponent {
       await this.nav.remove('form-step');
       await this.nav.remove('location-partner-register');
     },
+    failure: (error) => (isRefusal(error) ? error.messageLocalized : registrationUnconfirmed),
   });
 
   protected async goOn(): Promise<void> {

@@ -34,7 +34,7 @@ export class NewContract {
   private readonly clientText = inject(ClientTextPipe);
   private readonly modular = inject(Modular);
 
-  /** Signs the new user in, where the server allows it. It fails only when no account was made. */
+  /** Signs the new user in, where the server allows it. It fails only when the registration itself does. */
   async create(apiUser: ReturnType<typeof toApiUser>): Promise<Outcome> {
     const { contractConfirmationNeeded, mailVerificationNeeded } =
       await this.registrationResource.register(apiUser);
