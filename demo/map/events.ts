@@ -1,4 +1,4 @@
-/** Listeners on any object, as the service has them: the marker clusterer also listens on objects of its own. */
+/** Listeners of maps and markers. */
 type Handler = (...details: unknown[]) => void;
 
 const handlers = new WeakMap<object, Map<string, Set<Handler>>>();

@@ -1,5 +1,5 @@
-/** What else the app lays on the map: circles, the traffic and the marker clusterer. */
-import { positionAt, spotAt } from './geometry.ts';
+/** What else the app lays on the map: circles and the traffic. */
+import { spotAt } from './geometry.ts';
 import { degreesOf, widthAt } from './land/ground.ts';
 import { type Stage, stageOf } from './map.ts';
 import type { Pin } from './pins.ts';
@@ -58,42 +58,3 @@ export class TrafficLayer implements Pick<google.maps.TrafficLayer, 'setMap'> {
     this.#stage?.showTraffic(true);
   }
 }
-
-interface Overlay {
-  onAdd(): void;
-  onRemove(): void;
-}
-
-const mapsOfOverlays = new WeakMap<Overlay, google.maps.Map>();
-
-/** No class: the clusterer copies the members that a loop over the prototype finds. */
-export function OverlayView(): void {}
-
-OverlayView.prototype = {
-  onAdd() {},
-
-  onRemove() {},
-
-  getMap(this: Overlay): google.maps.Map | null {
-    return mapsOfOverlays.get(this) ?? null;
-  },
-
-  setMap(this: Overlay, map: google.maps.Map | null): void {
-    if (mapsOfOverlays.has(this)) this.onRemove();
-    mapsOfOverlays.delete(this);
-    if (!map) return;
-    mapsOfOverlays.set(this, map);
-    queueMicrotask(() => mapsOfOverlays.get(this) === map && this.onAdd());
-  },
-
-  getProjection(this: Overlay) {
-    const { camera } = stageOf(mapsOfOverlays.get(this)!);
-    return {
-      fromLatLngToDivPixel(position: Position) {
-        const [x, y] = camera.toScreen(spotAt(position));
-        return { x, y };
-      },
-      fromDivPixelToLatLng: ({ x, y }: google.maps.Point) => positionAt(camera.toGround([x, y])),
-    };
-  },
-};

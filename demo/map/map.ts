@@ -1,7 +1,7 @@
-/** The map itself, with the members of the service's map that the app and the marker clusterer use. */
-import { Camera, scaleOf } from './camera.ts';
+/** The map itself, with the members of the service's map that the app uses. */
+import { Camera } from './camera.ts';
 import { listen, trigger } from './events.ts';
-import { LatLngBounds, positionAt, spotAt } from './geometry.ts';
+import { positionAt, spotAt } from './geometry.ts';
 import { followGestures, type Grip } from './gestures.ts';
 import { spotOf } from './land/ground.ts';
 import type { Look } from './drawing/cartographer.ts';
@@ -52,16 +52,7 @@ const template = `
 
 export class DemoMap implements Pick<
   google.maps.Map,
-  | 'addListener'
-  | 'fitBounds'
-  | 'getBounds'
-  | 'getMapTypeId'
-  | 'getProjection'
-  | 'getZoom'
-  | 'panTo'
-  | 'setMapTypeId'
-  | 'setOptions'
-  | 'setZoom'
+  'addListener' | 'getBounds' | 'getZoom' | 'panTo' | 'setMapTypeId' | 'setOptions' | 'setZoom'
 > {
   readonly #camera: Camera;
   readonly #ground: Ground;
@@ -110,24 +101,11 @@ export class DemoMap implements Pick<
   getBounds(): google.maps.LatLngBounds | undefined {
     if (!this.#last.view) return undefined;
     const [left, top, right, bottom] = this.#camera.boxOf(this.#camera.view);
-    const bounds = new LatLngBounds(positionAt([left, bottom]), positionAt([right, top]));
-    return bounds as unknown as google.maps.LatLngBounds;
-  }
-
-  fitBounds(bounds: google.maps.LatLngBounds | google.maps.LatLngBoundsLiteral): void {
-    const { getSouthWest, getNorthEast } = bounds as google.maps.LatLngBounds;
-    const [left, bottom] = spotAt(getSouthWest.call(bounds));
-    const [right, top] = spotAt(getNorthEast.call(bounds));
-    const { width, height } = this.#camera;
-    const scale = Math.min(width / (right - left), height / (bottom - top)); // px per m
-    this.#camera.go({
-      center: [(left + right) / 2, (top + bottom) / 2],
-      zoom: Math.floor(Math.log2(scale / scaleOf(0))),
-    });
-  }
-
-  getMapTypeId(): string {
-    return this.#options.mapTypeId ?? 'roadmap';
+    const bounds = {
+      getSouthWest: () => positionAt([left, bottom]),
+      getNorthEast: () => positionAt([right, top]),
+    };
+    return bounds as google.maps.LatLngBounds;
   }
 
   setMapTypeId(mapTypeId: string): void {
@@ -140,18 +118,13 @@ export class DemoMap implements Pick<
     this.#dress();
   }
 
-  /** The clusterer only asks whether there is one. */
-  getProjection(): google.maps.Projection | undefined {
-    return this.#last.view ? ({} as google.maps.Projection) : undefined;
-  }
-
   #part(name: string): HTMLElement {
     return this.#root.querySelector<HTMLElement>(`.demo-map-${name}`)!;
   }
 
   #look(): Look {
     return {
-      palette: paletteFor(this.getMapTypeId(), this.#options.styles ?? []),
+      palette: paletteFor(this.#options.mapTypeId ?? 'roadmap', this.#options.styles ?? []),
       hasTraffic: this.#hasTraffic,
     };
   }

@@ -7,21 +7,10 @@ import type { Pin } from './pins.ts';
 
 type Icon = google.maps.Icon | google.maps.Symbol;
 
-let count = 0;
-
 export class Marker implements Pick<
   google.maps.Marker,
-  | 'addListener'
-  | 'getPosition'
-  | 'getVisible'
-  | 'setDraggable'
-  | 'setIcon'
-  | 'setMap'
-  | 'setPosition'
-  | 'setTitle'
+  'addListener' | 'getPosition' | 'setDraggable' | 'setIcon' | 'setMap' | 'setPosition' | 'setTitle'
 > {
-  /** The clusterer compares markers by the members that it can see. */
-  readonly id = ++count;
   readonly #pin: Pin = { spot: [0, 0], element: () => (this.#element ??= this.#createElement()) };
   #options: google.maps.MarkerOptions;
   #element?: HTMLElement;
@@ -46,10 +35,6 @@ export class Marker implements Pick<
     this.#pin.spot = spotAt(position);
     this.#stage?.pins.update(this.#pin);
     this.#stage?.camera.wake();
-  }
-
-  getVisible(): boolean {
-    return true;
   }
 
   setDraggable(draggable: boolean | null): void {
