@@ -26,6 +26,8 @@ export function languageFiles(
   const isNeeded = (key: string) => ownTexts.has(key) || !allTexts.has(key) || source.includes(key);
   return globSync('src/assets/i18n/*.json').map((file) => {
     const entries = Object.entries(JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>);
-    return [basename(file), JSON.stringify(Object.fromEntries(entries.filter(([key]) => isNeeded(key))))];
+    // A key without an entry stands for itself, as nearly all German ones do.
+    const needed = entries.filter(([key, text]) => text !== key && isNeeded(key));
+    return [basename(file), JSON.stringify(Object.fromEntries(needed))];
   });
 }

@@ -98,9 +98,7 @@ export default class LocationOverviewContainerComponent {
   });
 
   private readonly chosenSegment = signal<Segment | undefined>(undefined);
-  protected readonly segment = computed(
-    () => this.chosenSegment() && (this.hasMap() ? this.chosenSegment() : 'list'),
-  );
+  protected readonly segment = computed(() => (this.hasMap() ? this.chosenSegment() : 'list'));
   protected readonly searchActive = signal(false);
 
   /** The filter stays with the page at the bottom. */
@@ -108,6 +106,8 @@ export default class LocationOverviewContainerComponent {
 
   constructor() {
     this.searchedPlace.forgetMapStart();
+    // Ionic tells of the first visit only some frames later.
+    void this.ionViewWillEnter();
   }
 
   async ionViewWillEnter(): Promise<void> {
