@@ -12,8 +12,8 @@ const leadsOn: Readonly<Record<string, string>> = {
   'and-charge': 'charging-list-overview',
 };
 
-/** The page that adds devices begins with a modal, which its own tests deal with. */
-const asksFirst = 'location-add-assets';
+/** These have tests of their own: the first begins with a modal, and only some editions have the second. */
+const testedApart = ['location-add-assets', 'introduction-wizard'];
 
 const linkOf = (segment: string) => `#/${segment.replace(':locationString', 'new').replace(/:\w+/g, 'A*1')}`;
 
@@ -28,7 +28,7 @@ test.describe('links', () => {
     );
     expect(links.length).toBe(38);
     for (const [name, { segment = '', below = [] }] of links) {
-      if (name === asksFirst) continue;
+      if (testedApart.includes(name)) continue;
       const link = linkOf(segment);
       await app.goTo(link);
       if (leadsOn[name]) {
@@ -341,7 +341,7 @@ for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
     await expect(app.toast).toContainText('erfolgreich angemeldet');
 
     for (const [name, { segment }] of Object.entries(table)) {
-      if (!segment || leadsOn[name] || name === asksFirst) continue;
+      if (!segment || leadsOn[name] || testedApart.includes(name)) continue;
       await app.goTo(linkOf(segment));
       await expect(app.current.and(page.locator(name))).toBeVisible();
       await expect(page.locator('ion-loading, load-state .waiting')).toHaveCount(0);
