@@ -20,8 +20,8 @@ const consents = ['required', 'google', 'extended_sentry'];
 const markers = '#stations-map [role=button]';
 const areaLoad = /getEmobilityLocationsData\?/;
 
-/** Notes in the page when what a selector finds was last drawn. */
-declare const drawn: { watch(selector: string): void; readonly count: number; readonly at: number };
+/** Notes in the page when what a selector finds was first and last drawn. */
+declare const drawn: { watch(selector: string): void; readonly firstAt: number; readonly at: number };
 
 async function slowDown(page: Page, rate: number): Promise<void> {
   const session = await page.context().newCDPSession(page);
@@ -32,9 +32,10 @@ async function openApp(page: Page, link: string, setup: AppSetup = {}, at = port
   await slowDown(page, slowdown);
   await page.addInitScript(
     ({ appSetup, keys }) => {
-      for (const key of keys) localStorage[key] = 'true';
+      for (const key of keys) localStorage[key] ??= 'true';
       const note = {
         count: 0,
+        firstAt: 0,
         at: 0,
         watch(selector: string) {
           new MutationObserver(() => {
@@ -42,7 +43,12 @@ async function openApp(page: Page, link: string, setup: AppSetup = {}, at = port
             if (count === note.count) return;
             note.count = count;
             // A task behind the next frame begins when that has been handed over.
-            requestAnimationFrame(() => setTimeout(() => (note.at = performance.now())));
+            requestAnimationFrame(() =>
+              setTimeout(() => {
+                note.at = performance.now();
+                note.firstAt ||= note.at;
+              }),
+            );
           }).observe(document, { childList: true, subtree: true });
         },
       };
@@ -159,7 +165,7 @@ async function measureEmployees(page: Page): Promise<void> {
     await waitForRest(page);
     await page.waitForFunction(() => !document.querySelector('late-value .waiting'), null, { polling: 500 });
   });
-  print('From the link to the first of 100 cards', (await waitForRest(page)) - start);
+  print('From the link to the first of 100 cards', (await page.evaluate(() => drawn.firstAt)) - start);
   print('Longest task until all are filled in', duration);
 }
 
@@ -266,9 +272,16 @@ async function measureStart(page: Page): Promise<void> {
     downloadThroughput: throughput,
     uploadThroughput: throughput,
   });
-  await openApp(page, '#/Liste', {}, at);
+  // This release has no map key. Without the map's consent the app starts with the list.
+  await page.addInitScript((key) => (localStorage[key] = 'false'), `${edition}_consent_google`);
+  await openApp(page, '', {}, at);
   await page.evaluate(() => drawn.watch('charging-list-location location-row'));
-  print('From a first visit to the first stations, at 1.6 Mbit/s', await waitForRest(page), 'at most 3200');
+  await waitForRest(page);
+  print(
+    'From a first visit to the first stations, at 1.6 Mbit/s',
+    await page.evaluate(() => drawn.firstAt),
+    'at most 3200',
+  );
   await page.close();
 }
 

@@ -9,9 +9,12 @@ export const sizeLimit = 240;
 
 const main = 'src/main.ts';
 
-/** The page that a driver's app opens with, and the map, which it loads as soon as it stands. */
+/** The page that a driver's app opens with, and its two views, which are pages of their own too. */
 const firstPage = 'src/pages/location/overview/charging-list-overview.ts';
-const map = 'src/pages/location/map/charging-map.ts';
+const firstViews = [
+  'src/pages/location/list/charging-list-location.ts',
+  'src/pages/location/map/charging-map.ts',
+];
 
 interface Output {
   readonly entryPoint?: string;
@@ -61,7 +64,7 @@ function preload(scripts: string[], languages: string[]): void {
  * after the other. A script does that: it knows the language, and the CSP refuses links in the markup.
  */
 export async function preloadFirstPage(folder: string, outputs: Outputs): Promise<void> {
-  const scripts = [...scriptsOf(outputs, [main, firstPage, map])];
+  const scripts = [...scriptsOf(outputs, [main, firstPage, ...firstViews])];
   const languages = (await readdir(join(folder, 'assets/i18n'))).map((file) => file.replace('.json', ''));
   const script = `(${preload.toString()})(${JSON.stringify(scripts)},${JSON.stringify(languages)})`;
   const checksum = createHash('sha256').update(script).digest('base64');
