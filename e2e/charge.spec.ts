@@ -35,16 +35,17 @@ test('a driver charges with two taps, however the finger trembles', async ({ app
   await page.clock.fastForward(5000);
   await expect(app.title('Ladevorgang')).toBeVisible();
   await expect(app.current).toContainText(examples.free);
-  const calls = new Set((await backend.calls()).slice(before));
-  calls.delete('ping');
-  expect([...calls]).toEqual([
+  const calls = async () =>
+    [...new Set((await backend.calls()).slice(before))].filter((name) => name !== 'ping');
+  // The session's page sends these two side by side.
+  const figures = ['getEmobilityTransactionReadings', 'getTransactionBillingPreview'];
+  await expect.poll(async () => (await calls()).slice(5).sort()).toEqual(figures);
+  expect((await calls()).slice(0, 5)).toEqual([
     'getEmobilityLocationsDataDetails',
     'getEmobilityTariffByChargePointId',
     'currentAgbAccepted',
     'startEmobilityTransaction',
     'getEmobilityTransactions',
-    'getTransactionBillingPreview',
-    'getEmobilityTransactionReadings',
   ]);
 
   await expect(page.locator('evse-transaction')).not.toBeAttached();
