@@ -29,13 +29,21 @@ function mailFor({ edition, isDevice = false, wordings = {} }: Case) {
 
 describe('InvitationMail', () => {
   it.each<[string, Case, string, string]>([
-    ['has code and link label in an edition without texts', {}, '', '\n\nEinladungscode: K7\n\nLink: \n\n'],
-    ['has no link in the installed app', { isDevice: true }, '', '\n\nEinladungscode: K7\n\n'],
+    ['has the code alone in an edition without texts', {}, '', '\n\nEinladungscode: K7\n\n'],
+    [
+      'has no link in the installed app',
+      { isDevice: true, edition: { employerInvitationUrl: 'https://firm.example' } },
+      '',
+      '\n\nEinladungscode: K7\n\n',
+    ],
     [
       'takes the edition’s labels',
-      { wordings: { Einladungscode: 'PIN', 'Link:': 'Hier entlang' } },
+      {
+        edition: { employerInvitationUrl: 'https://firm.example' },
+        wordings: { Einladungscode: 'PIN', 'Link:': 'Hier entlang' },
+      },
       '',
-      '\n\nPIN: K7\n\nHier entlang \n\n',
+      '\n\nPIN: K7\n\nHier entlang https://firm.example\n\n',
     ],
     [
       'is not cut short by "&" or "#"',

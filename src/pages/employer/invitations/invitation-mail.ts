@@ -24,11 +24,11 @@ export class InvitationMail {
     const codeLabel = clientText.hasText('Einladungscode')
       ? `${translate(clientText.transform('Einladungscode'))}:`
       : translate(text('Einladungscode:'));
-    const link = `${translate(clientText.transform(text('Link:')))} ${edition.getEmployerInvitationUrl()}`;
+    const url = edition.getEmployerInvitationUrl();
     const paragraphs = [
       translate(edition.getEmployerInvitationEmailBodyText()),
       `${codeLabel} ${code}`,
-      ...(this.isDevice ? [] : [link]),
+      ...(this.isDevice || !url ? [] : [`${translate(clientText.transform(text('Link:')))} ${url}`]),
       translate(edition.getEmployerInvitationEmailSignatureText()),
     ];
     return `mailto:?subject=${encode(subject)}&body=${encode(paragraphs.join('\n\n'))}`;
