@@ -1,4 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSelect } from '@ionic/angular/ion-select';
@@ -45,6 +46,7 @@ interface ConsentRow {
 @Component({
   selector: 'user-settings',
   imports: [
+    ColonPipe,
     ConsentSwitch,
     IonButton,
     IonContent,

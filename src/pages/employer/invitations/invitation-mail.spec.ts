@@ -14,8 +14,7 @@ interface Case {
 /** The mail as a mail program reads it. */
 function mailFor({ edition, isDevice = false, wordings = {} }: Case) {
   const clientText = {
-    hasText: (key: string) => key in wordings,
-    transform: (key: string) => wordings[key] ?? key,
+    word: (key: string) => wordings[key] ?? key,
   };
   TestBed.configureTestingModule({
     providers: [
