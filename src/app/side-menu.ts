@@ -11,7 +11,7 @@ import { ConsentStore } from '@core/session/consent-store';
 import { TransactionResource } from '@core/charging/transaction-resource';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text, Translator } from '@core/texts/translator';
+import { text } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
 import { ClientId, FeedbackMode, MenuIconType } from '@models/edition-enums';
 import { Icon } from '@models/icon';
@@ -56,7 +56,6 @@ export class SideMenu {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly translator = inject(Translator);
   private readonly nav = inject(NavService);
   private readonly shell = inject(Shell);
 
@@ -101,7 +100,7 @@ export class SideMenu {
 
     return [
       {
-        label: this.plain(text('Anmelden')),
+        label: this.clientText.word(text('Anmelden')),
         icon: 'lm-maximize',
         page: 'user-login',
         isShown: !isSignedIn,
@@ -126,14 +125,14 @@ export class SideMenu {
         isShown: isDriver || isSignedIn,
       },
       {
-        label: this.plain(text('Tickets')),
+        label: this.clientText.word(text('Tickets')),
         icon: 'lm-warning',
         page: 'location-tickets',
         isShown: isPartner && !clientResource.getLppDisableTicketMenu(),
       },
       { ...this.optionalEntry(), isShown: clientResource.getOptionalMenuItem() && !isKorvelinPair },
       {
-        label: this.plain(text('Zahlungsmittel')),
+        label: this.clientText.word(text('Zahlungsmittel')),
         icon: 'lm-euro',
         page: 'user-payment-overview',
         isShown: clientResource.getShowPaymentInSideMenu(),
@@ -141,13 +140,13 @@ export class SideMenu {
         isMarked: this.shell.activePage() === 'user-payment-overview',
       },
       {
-        label: this.plain(text('Favoriten')),
+        label: this.clientText.word(text('Favoriten')),
         icon: 'lm-star',
         page: 'location-favorites',
         isShown: clientResource.getShowFavoritesInSideMenu(),
       },
       {
-        label: this.plain(text('Direkt laden')),
+        label: this.clientText.word(text('Direkt laden')),
         icon: 'lm-scan-now',
         page: 'adhoc-component',
         isShown:
@@ -203,7 +202,7 @@ export class SideMenu {
         this.groupEntry(item, index),
       ),
       {
-        label: this.plain(text('Anbieterauswahl')),
+        label: this.clientText.word(text('Anbieterauswahl')),
         icon: 'ios-list-box-outline',
         page: 'client-list',
         isShown: clientResource.isNetworkApp() && !isSignedIn,
@@ -222,21 +221,21 @@ export class SideMenu {
       },
       { ...this.optionalEntry(), isShown: clientResource.getOptionalMenuItem() && isKorvelinPair },
       {
-        label: this.plain(text('Kontakt')),
+        label: this.clientText.word(text('Kontakt')),
         icon: 'lm-mail',
         isShown: contactUrl,
         open: () => this.externalUrls.openUrl(contactUrl),
       },
       this.feedbackEntry(isSignedIn),
       {
-        label: this.plain(text('Einstellungen')),
+        label: this.clientText.word(text('Einstellungen')),
         icon: 'lm-settings',
         page: 'user-settings',
         isShown: true,
         open: () => this.openSettings(),
       },
       {
-        label: this.plain(text('Einführung')),
+        label: this.clientText.word(text('Einführung')),
         icon: 'lm-app',
         page: 'introduction-wizard',
         isShown: clientResource.getIntroductionWizard(),
@@ -264,12 +263,12 @@ export class SideMenu {
         isMarked: showsTerms,
       },
       {
-        label: this.plain(text('Impressum')),
+        label: this.clientText.word(text('Impressum')),
         ...(imprintUrl ? { open: () => this.externalUrls.openUrl(imprintUrl) } : { page: 'user-imprint' }),
         isShown: true,
       },
       {
-        label: this.plain(text('Datenschutz')),
+        label: this.clientText.word(text('Datenschutz')),
         ...(privacyUrl ? { open: () => this.externalUrls.openUrl(privacyUrl) } : { page: 'user-terms' }),
         isMarked: !privacyUrl && showsDocument && !showsTerms,
         isShown: true,
@@ -285,7 +284,7 @@ export class SideMenu {
       iconType,
     } = this.clientResource.getOptionalMenuItem() ?? {};
     return {
-      label: this.plain(title),
+      label: this.clientText.word(title),
       // The edition names either a class of the app's own icons or one of Ionic's.
       icon: iconType === MenuIconType.CUSTOM ? icon.replace(/^icon-/, '') : icon,
       open: () => url && this.externalUrls.openExternalUrl(url),
@@ -316,7 +315,7 @@ export class SideMenu {
     const mode = this.clientResource.getFeedbackIsEnabled();
     const address = this.clientResource.getFeedbackMailToEmail();
     return {
-      label: this.plain(text('Feedback')),
+      label: this.clientText.word(text('Feedback')),
       icon: 'lm-mail',
       isShown: mode === FeedbackMode.ENABLED || (mode === FeedbackMode.IF_AUTHENTICATED && isSignedIn),
       ...(address
@@ -354,9 +353,5 @@ export class SideMenu {
   private openSettings(): void {
     if (this.platform.isDevice || this.platform.isMobile) void this.shell.openPage('user-settings');
     else void this.overlays.openModal('user-settings');
-  }
-
-  private plain(label: string): string {
-    return this.translator.translate(label);
   }
 }
