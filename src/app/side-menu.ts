@@ -13,14 +13,15 @@ import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
-import { ClientId, FeedbackMode, MenuIconType } from '@models/edition-enums';
+import { ClientId, FeedbackMode } from '@models/edition-enums';
 import { Icon } from '@models/icon';
+import type { IconClass, IconName } from '@models/icon-names';
 import { PageName } from '@models/page-name';
 import { Shell } from './shell';
 
 interface MenuEntry {
   readonly label: string;
-  readonly icon?: string;
+  readonly icon?: IconName;
   /** The page that the entry leads to; the entry is marked while that page is the first of the stack. */
   readonly page?: Page;
   readonly isShown: unknown;
@@ -29,6 +30,9 @@ interface MenuEntry {
   readonly isMarked?: boolean;
   readonly keepsMenuOpen?: boolean;
 }
+
+/** Editions write the icons of their own entries as names or as classes. */
+const toIconName = (icon: IconName | IconClass) => icon.replace(/^icon-/, '') as IconName;
 
 /** The pages that an edition's own entries lead to. */
 const linkedPages: Partial<Record<PageName, Page>> = {
@@ -277,16 +281,10 @@ export class SideMenu {
   }
 
   private optionalEntry(): Omit<MenuEntry, 'isShown'> {
-    const {
-      title = '',
-      url,
-      icon = 'information',
-      iconType,
-    } = this.clientResource.getOptionalMenuItem() ?? {};
+    const { title = '', url, icon = 'information' } = this.clientResource.getOptionalMenuItem() ?? {};
     return {
       label: this.clientText.word(title),
-      // The edition names either a class of the app's own icons or one of Ionic's.
-      icon: iconType === MenuIconType.CUSTOM ? icon.replace(/^icon-/, '') : icon,
+      icon: toIconName(icon),
       open: () => url && this.externalUrls.openExternalUrl(url),
     };
   }
@@ -300,7 +298,7 @@ export class SideMenu {
     return {
       page,
       label: this.clientText.wordTranslated(label),
-      icon: (icon ?? Icon.BLANK).replace(/^icon-/, ''),
+      icon: toIconName(icon ?? Icon.BLANK),
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
       isMarked: [name, page].some((mark) => mark && mark === this.shell.activePage()),
       open: () => {

@@ -13,7 +13,7 @@ import { TranslatePipe } from '@core/texts/translator';
   imports: [ClientTextPipe, ColonPipe, SquareIconButtonComponent, TranslatePipe],
   template: `
     <square-icon-button
-      iconName="lm-info-circle"
+      icon="lm-info-circle"
       label="{{ 'Hinweis' | translate | colon }} {{ topic() | clientText | translate }}"
       (onClick)="presentPopover($event)"
     />

@@ -3,9 +3,10 @@ import { Component, computed, input } from '@angular/core';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
+import type { IconName } from '@models/icon-names';
 import { toDate } from '@models/server-values';
 
-const icons: Readonly<Partial<Record<string, string>>> = { rfid: 'lm-credit-card', app: 'lm-app' };
+const icons: Readonly<Partial<Record<string, IconName>>> = { rfid: 'lm-credit-card', app: 'lm-app' };
 
 /** Cards and app keys are the kinds that users look after themselves. */
 export const isManaged = ({ type }: Authenticator) => !!icons[type];
