@@ -8,6 +8,7 @@ import {
 import { ClientResource } from '../editions/client-resource';
 import type { ShownPage } from '../navigation/nav-service';
 import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
+import { isSignedOut } from '../rest/request-error';
 import { text, Translator } from '../texts/translator';
 import { Utilities } from './utilities';
 
@@ -189,6 +190,29 @@ export class Overlays {
       return await work();
     } finally {
       await close();
+    }
+  }
+
+  /**
+   * Sends what completes an earlier request, which can't be sent again: the user may repeat it until it succeeds.
+   * Nothing comes of it when they give up.
+   */
+  async complete<T>(
+    send: () => Promise<T>,
+    { title, explain }: { readonly title: string; readonly explain: (error: unknown) => string },
+  ): Promise<T | undefined> {
+    for (;;) {
+      try {
+        return await this.whileLoading(send);
+      } catch (error) {
+        if (isSignedOut(error)) return undefined;
+        const triesAgain = await this.ask({
+          title,
+          message: explain(error),
+          confirm: text('Erneut versuchen'),
+        });
+        if (!triesAgain) return undefined;
+      }
     }
   }
 

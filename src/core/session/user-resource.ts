@@ -134,7 +134,7 @@ export class UserResource extends RestResource {
   }
 
   logoutAndInvalidateToken() {
-    return this.call('logout', { form: {} });
+    return this.call('logout', { form: {}, isChange: false });
   }
 
   /** Its only use is that `ConnectivityService` hears how it went. */
@@ -222,6 +222,7 @@ export class UserResource extends RestResource {
     const id = await this.call('createEmobilityAppAuthenticator', {
       query: { applicationName: applicationName + suffix },
       form: {},
+      isChange: false,
       read: readId,
     });
     if (session === this.session) await this.userStorage.set(authenticatorKey, id);

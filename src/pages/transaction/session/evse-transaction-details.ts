@@ -23,7 +23,7 @@ import {
 import { Loader, type Loading } from '@core/loading/loader';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
-import { isRefusal, messageOf } from '@core/rest/request-error';
+import { isRefusal } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { UserStorage } from '@core/storage/user-storage';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -165,10 +165,8 @@ export default class EvseTransactionDetailsComponent {
       this.isStopping.set(true);
       return this.storage.remove(activeTransactionKey);
     },
-    failure: (error) => {
-      console.error(messageOf(error) ?? error);
-      return isRefusal(error) ? text('Leider konnte der Vorgang nicht beendet werden.') : unconfirmedStop;
-    },
+    failure: text('Leider konnte der Vorgang nicht beendet werden.'),
+    unconfirmed: unconfirmedStop,
   });
 
   protected showBillingDetails(): void {
