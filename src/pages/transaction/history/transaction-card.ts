@@ -32,7 +32,6 @@ import type { Transaction } from '@models/transaction';
 })
 export class TransactionCardComponent {
   readonly transaction = input.required<Transaction>();
-  readonly isHistorical = input(false);
   /** Without it the price is not shown. */
   readonly priceLabel = input<string>();
 
@@ -64,6 +63,6 @@ export class TransactionCardComponent {
 
   protected openDetails(): void {
     const { transactionId } = this.transaction();
-    void this.nav.push('evse-transaction-details', { transactionId, isHistorical: this.isHistorical() });
+    void this.nav.push('evse-transaction-details', { transactionId });
   }
 }
