@@ -32,6 +32,11 @@ import type { IconName } from '@models/icon-names';
         <ion-spinner aria-hidden="true" />
         <p>{{ 'Bitte warten...' | translate }}</p>
       </div>
+    } @else if (hasData && of().isOutdated?.()) {
+      <div class="renewing waiting" role="status">
+        <ion-spinner aria-hidden="true" />
+        {{ 'Wird aktualisiert …' | translate }}
+      </div>
     } @else if (isEmpty() && emptyText()) {
       <div class="nothing">
         <span class="icon icon-{{ emptyIcon() }}" aria-hidden="true"></span>
@@ -43,11 +48,27 @@ import type { IconName } from '@models/icon-names';
   styles: `
     :host {
       display: block;
+      position: relative;
     }
     /* A quick response comes before it shows. */
     .waiting {
       color: var(--ink-soft);
       animation: appear 0s 200ms backwards;
+    }
+    /* Over the first lines of the old data, which it does not move. */
+    .renewing {
+      position: absolute;
+      z-index: 1;
+      inset-inline: 0;
+      display: flex;
+      align-items: center;
+      gap: var(--space-s);
+      width: fit-content;
+      margin: var(--space-s) auto;
+      padding: var(--space-s) var(--space-m);
+      border: 1px solid var(--line);
+      border-radius: var(--radius-l);
+      background: var(--surface);
     }
     @keyframes appear {
       from {
