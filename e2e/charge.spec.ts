@@ -202,13 +202,14 @@ test.describe('a session that has begun is found', () => {
 
   test('although the app was closed while it waited', async ({ app, backend, page }) => {
     await page.clock.install();
-    await choose(app, examples.free);
+    await choose(app, examples.beginsLate);
     await startButton(app).click();
     await expect(app.title('Vorgang starten')).toBeVisible();
+    await page.goto('about:blank');
     const firstLook = page.waitForResponse(/getEmobilityTransactions/);
-    await page.reload();
+    await page.goto('/');
     await firstLook;
-    await backend.pass(1);
+    await backend.pass(3);
     await page.clock.fastForward(60_000);
     await isFollowed(app);
   });

@@ -109,7 +109,7 @@ test.describe('links', () => {
     await app.open('quillon', '#/account/terms');
     await expect(app.current).toContainText('Datenschutzerklärung');
     const held = Promise.withResolvers<Route>();
-    await page.route('**/chunk-*.js', held.resolve, { times: 1 });
+    await page.route('**/feedback-component-*.js', held.resolve, { times: 1 });
     await app.goTo('#/feedback');
     const script = await held.promise;
     await app.goTo('#/favorites');
@@ -120,7 +120,7 @@ test.describe('links', () => {
     await (await app.openMenu()).press('Escape');
     await expect(app.title('Meine Favoriten')).toBeVisible();
 
-    await page.route('**/chunk-*.js', (route) => route.abort(), { times: 1 });
+    await page.route('**/adhoc-*.js', (route) => route.abort(), { times: 1 });
     await app.goTo('#/transaction/start');
     await expect(app.current).toContainText('Dieser Teil der App konnte nicht geladen werden.');
     expect(await app.barriers()).toEqual([]);

@@ -52,9 +52,9 @@ export class FollowedSession {
   async resume(): Promise<void> {
     this.awaitedUntil = (await this.storage.get<number>(awaitedUntilKey)) ?? 0;
     const storedId = await this.storage.get<string>(activeTransactionKey);
+    if (this.isAwaited) this.watch();
     if (storedId) this.follow(storedId);
     else await this.check();
-    if (this.isAwaited) this.watch();
   }
 
   private get isAwaited(): boolean {
