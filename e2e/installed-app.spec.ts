@@ -155,6 +155,6 @@ test.describe('a login outlives a restart, but not', () => {
     await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
     await page.goto(origin);
     await isOffered(app, 'Anmelden');
-    expect(shell.keychain.size).toBe(0);
+    await expect.poll(() => shell.keychain.size).toBe(0);
   });
 });

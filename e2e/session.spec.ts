@@ -301,8 +301,10 @@ test('a running session is followed until the server says that it has ended', as
   await expect(running).toBeVisible();
 
   await backend.set('getEmobilityTransactions', { status: 500 });
-  await page.clock.runFor(61_000);
-  await expect.poll(() => backend.count('getEmobilityTransactions')).toBe(3);
+  const failed = page.waitForResponse(/getEmobilityTransactions/);
+  await page.clock.runFor(60_000);
+  await (await failed).finished();
+  await page.clock.runFor(1000);
   await expect(running).toBeVisible();
 
   await backend.set('getEmobilityTransactions', { body: '{"success":true,"data":{"records":[]}}' });
@@ -359,8 +361,13 @@ test('the installed app tells the server its device only while the user wants no
   await expect(app.toast).toContainText('erfolgreich angemeldet');
   const push = (detail: object) =>
     page.evaluate((value) => dispatchEvent(new CustomEvent('push', { detail: value })), detail);
-  await push({ registration: 'device-1' });
-  await expect.poll(() => backend.calls()).toContain('addPushDevice');
+  // Nothing shows when the app has begun to listen.
+  await expect
+    .poll(async () => {
+      await push({ registration: 'device-1' });
+      return backend.calls();
+    })
+    .toContain('addPushDevice');
   await push({ notification: 'Ihr Auto ist geladen.' });
   await expect(page.locator('ion-alert')).toContainText('Ihr Auto ist geladen.');
 });

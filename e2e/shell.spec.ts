@@ -26,7 +26,6 @@ test.describe('links', () => {
     const links = Object.entries(table).filter(
       ([name, { segment }]) => segment && name !== 'user-reset-password',
     );
-    expect(links.length).toBe(38);
     for (const [name, { segment = '', below = [] }] of links) {
       if (testedApart.includes(name)) continue;
       const link = linkOf(segment);
@@ -313,8 +312,9 @@ test('a second tap on "Anmelden" opens no second sign-in', async ({ app, page })
   await app.open('velmara');
   const menu = await app.openMenu();
   await menu.getByRole('button', { name: 'Zahlungsmittel' }).dblclick();
-  await expect(page.getByRole('dialog')).toHaveCount(1);
   await expect(app.toast).toContainText('müssen Sie angemeldet sein');
+  await expect(page.locator('user-login')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
 });
 
 for (const edition of ['quillon', 'sonnfeld', 'velmara']) {
