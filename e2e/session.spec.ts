@@ -307,7 +307,9 @@ test('a running session is followed until the server says that it has ended', as
   await page.clock.runFor(1000);
   await expect(running).toBeVisible();
 
-  await backend.set('getEmobilityTransactions', { body: '{"success":true,"data":{"records":[]}}' });
+  await backend.reset('getEmobilityTransactions');
+  // Until the car is full.
+  await backend.pass(6 * 60);
   await page.clock.runFor(60_000);
   await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
 });
