@@ -160,7 +160,7 @@ test('feedback is sent once it is complete, and stays when it could not be', asy
   await message.fill('Läuft.');
   await backend.set('submitEmobilityFeedback', { times: 1, status: 500 });
   await send.click();
-  await expect(app.toast).toContainText('Der Server ist gerade nicht erreichbar.');
+  await expect(app.toast).toContainText('nicht bestätigt');
   await expect(message).toHaveValue('Läuft.');
   await send.click();
   await expect(message).toHaveValue('');
