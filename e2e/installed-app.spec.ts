@@ -147,6 +147,7 @@ test.describe('a login outlives a restart', () => {
     await page.reload();
     await isOffered(app, 'Nutzerkonto');
 
+    await page.keyboard.press('Escape');
     await app.signOut();
     shell.handlers['SecureStorage.internalSetItem'] = () => {
       shell.handlers['SecureStorage.internalSetItem'] = write;
