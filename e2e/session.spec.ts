@@ -370,8 +370,10 @@ test('a running session is followed until the server says that it has ended', as
   await expect(running).toBeVisible();
 
   await backend.set('getEmobilityTransactions', { status: 500 });
-  await page.clock.runFor(61_000);
-  await expect.poll(() => backend.count('getEmobilityTransactions')).toBe(3);
+  const failed = page.waitForResponse(/getEmobilityTransactions/);
+  await page.clock.runFor(60_000);
+  await (await failed).finished();
+  await page.clock.runFor(1000);
   await expect(running).toBeVisible();
 
   await backend.reset('getEmobilityTransactions');
@@ -397,16 +399,16 @@ test('a login that the server has ended ends here too, with a word about it', as
 test('a login that ends while the app still starts is told, too', async ({ app, backend, page }) => {
   await backend.set('getEmobilityLocationsDataDetails', { status: 401, times: 1 });
   // The start lasts until the introduction shows.
-  await page.route('**/chunk-*.js', async (route) => {
-    const response = await route.fetch();
-    if (!(await response.text()).includes('wizarddismissed')) await route.fulfill({ response });
-  });
+  const introduction = Promise.withResolvers<Route>();
+  await page.route('**/introduction-wizard-*.js', introduction.resolve, { times: 1 });
   await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
   await app.open('quillon', '', {
     user: 'fahrer',
     fields: { quillon: { introductionWizard: { slides: [] } } },
   });
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
+  await (await introduction.promise).continue();
+  await expect(app.title('Einführung')).toBeVisible();
 });
 
 test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {
