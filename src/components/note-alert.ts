@@ -7,7 +7,7 @@ import { NoteType } from '@models/screen-enums';
 @Component({
   selector: 'note-alert',
   imports: [ClientTextPipe, TranslatePipe],
-  template: ` {{ text() | clientText | translate }} `,
+  template: '{{ text() | clientText | translate }}',
   styles: `
     :host {
       --tone: var(--brand-strong);
