@@ -113,15 +113,27 @@ for (const [platform, token, tapped] of [
   });
 }
 
-test('the push service is left alone without the consent to Google', async ({ app, backend, page }) => {
-  const shell = await NativeShell.around(page, 'android');
+test('a withdrawn consent to Google takes the device off every list, for good', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'ios');
+  shell.handlers['FCM.getToken'] = () => ({ token: 'of-firebase' });
   await app.open('sonnfeld');
   await signIn(app);
-  await shell.send('PushNotifications.registration', { data: { value: 'device' } });
+  await shell.send('PushNotifications.registration', { data: { value: 'of-the-device' } });
   await expect.poll(() => backend.calls()).toContain('addPushDevice');
   await page.evaluate(() => localStorage.setItem('sonnfeld_consent_google', 'false'));
-  await page.reload();
-  await expect.poll(() => backend.calls()).toContain('deletePushDevice');
+
+  // What fails is tried again with the next start.
+  await backend.set('deletePushDevice', { status: 502, times: 1 });
+  for (const count of [1, 2]) {
+    await page.reload();
+    await expect.poll(() => backend.count('deletePushDevice')).toBe(count);
+  }
+  await expect.poll(() => shell.calls('FCM.deleteInstance')).toHaveLength(1);
+  expect(shell.calls('PushNotifications.unregister')).toHaveLength(1);
   expect(shell.calls('PushNotifications.register')).toHaveLength(1);
 });
 

@@ -26,7 +26,7 @@ const plugins = {
   CapacitorHttp: ['get'],
   CapacitorNfc: ['getStatus', 'startScanning', 'stopScanning'],
   Device: ['getInfo'],
-  FCM: ['getToken'],
+  FCM: ['getToken', 'deleteInstance'],
   Geolocation: [
     'checkPermissions',
     'requestPermissions',
@@ -35,7 +35,7 @@ const plugins = {
     'clearWatch',
   ],
   Network: ['getStatus'],
-  PushNotifications: ['requestPermissions', 'register'],
+  PushNotifications: ['requestPermissions', 'register', 'unregister'],
   SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
   SplashScreen: ['hide'],
 };
