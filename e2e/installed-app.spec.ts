@@ -36,14 +36,14 @@ test.describe('the scanner', () => {
     await app.open('quillon', '#/transaction/start');
   });
 
-  test('opens with what iOS demands, and its short link is followed', async ({ app }) => {
-    shell.handlers['CapacitorHttp.get'] = ({ url }) => ({
-      url,
-      headers: { Location: `http://laden.example/${examples.free}` },
-    });
+  test('opens with what iOS demands, and its short link is followed over plain HTTP and back', async ({
+    app,
+  }) => {
+    shell.redirections
+      .set('https://ladepunkt.example/frei', 'http://www.ladepunkt.example/frei')
+      .set('https://www.ladepunkt.example/frei', `https://laden.example/#/${examples.free}`);
     await scan(app, () => ({ ScanResult: 'http://ladepunkt.example/frei' }));
     await expect(app.current).toContainText(examples.free);
-    expect(shell.calls('CapacitorHttp.get')[0].options['url']).toBe('https://ladepunkt.example/frei');
     expect(scans()[0].options).toMatchObject({
       hint: 0,
       scanButton: false,
@@ -81,6 +81,14 @@ test('the position is watched again after a timeout has ended the watch', async 
   await app.open();
   await shell.send('Geolocation.watchPosition', { error: { code: 'OS-PLUG-GLOC-0010' } });
   await expect.poll(() => shell.calls('Geolocation.watchPosition')).toHaveLength(2);
+});
+
+test('who allows only the approximate position is not asked for the precise one', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  shell.handlers['Geolocation.checkPermissions'] = () => ({ location: 'prompt', coarseLocation: 'granted' });
+  await app.open();
+  await expect.poll(() => shell.calls('Geolocation.getCurrentPosition')).toHaveLength(1);
+  expect(shell.calls('Geolocation.getCurrentPosition')[0].options['enableHighAccuracy']).toBe(false);
 });
 
 for (const [platform, token, tapped] of [
