@@ -1,8 +1,8 @@
-import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
 import { describeApp } from '../editions.ts';
+import { plist } from './capacitor.ts';
 
 /**
  * The first systems whose web views know ES2024, which the app is written in (`lib` in tsconfig.json). Android's web
@@ -46,16 +46,44 @@ export async function describeNativeApp(edition: string, settingsFile?: string):
   if (!/^\d+(\.\d+){0,2}$/.test(version)) throw wrong('version', 'like 1.2.3');
   if (!Number.isInteger(build) || build < 1) throw wrong('build', 'a whole number from 1');
 
-  const firebaseFile = (name: 'firebaseAndroid' | 'firebaseIos', original: string) => {
-    const file = settings[name] && resolve(dirname(settingsFile!), settings[name]);
-    if (file && existsSync(file)) return file;
-    throw wrong(name, `the path of Firebase's ${original}, as this app has push notifications`);
+  const firebaseFile = async (name: keyof typeof firebaseFiles) => {
+    const { original, listIds } = firebaseFiles[name];
+    const file = resolve(dirname(settingsFile ?? ''), settings[name] ?? '');
+    const ids = await readFile(file, 'utf8')
+      .then(listIds)
+      .catch(() => {
+        throw wrong(name, `the path of Firebase's ${original}, as this app has push notifications`);
+      });
+    // With another id neither project can be built.
+    if (!ids.includes(id)) throw wrong('id', `as in Firebase's ${original}: ${ids.join(' or ')}`);
+    return file;
   };
   const firebase = hasPush && {
-    android: firebaseFile('firebaseAndroid', 'google-services.json'),
-    ios: firebaseFile('firebaseIos', 'GoogleService-Info.plist'),
+    android: await firebaseFile('firebaseAndroid'),
+    ios: await firebaseFile('firebaseIos'),
   };
   return { ...looks, id, version, build, ...(firebase && { firebase }) };
+}
+
+/** What Firebase calls its two files, and the app ids that they are made for. */
+const firebaseFiles = {
+  firebaseAndroid: {
+    original: 'google-services.json',
+    listIds: (content: string) =>
+      (JSON.parse(content) as GoogleServices).client.map(
+        ({ client_info }) => client_info.android_client_info.package_name,
+      ),
+  },
+  firebaseIos: {
+    original: 'GoogleService-Info.plist',
+    listIds: (content: string) => [String(plist.parse(content)['BUNDLE_ID'])],
+  },
+};
+
+interface GoogleServices {
+  readonly client: readonly {
+    readonly client_info: { readonly android_client_info: { readonly package_name: string } };
+  }[];
 }
 
 /** Good for a developer's phone, not for a store. */

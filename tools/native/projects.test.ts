@@ -21,13 +21,35 @@ async function write(files: Record<string, string>): Promise<void> {
 }
 
 async function describe(edition: string, native: object) {
-  await write({ 'settings.json': JSON.stringify({ native }) });
+  await write({
+    'settings.json': JSON.stringify({ native }),
+    'firebase.json': JSON.stringify({
+      client: ['com.example.other', 'com.example.sonnfeld'].map((package_name) => ({
+        client_info: { android_client_info: { package_name } },
+      })),
+    }),
+    'firebase.plist': plist.build({ BUNDLE_ID: 'com.example.sonnfeld' }),
+  });
   return describeNativeApp(edition, join(folder, 'settings.json'));
 }
+
+/** With the files that `describe` writes. */
+const firebase = {
+  id: 'com.example.sonnfeld',
+  firebaseAndroid: 'firebase.json',
+  firebaseIos: 'firebase.plist',
+};
 
 const read = (file: string) => readFile(join(folder, file), 'utf8');
 const android = (file: string) => `android/app/src/main/${file}`;
 const ios = (file: string) => `ios/App/App/${file}`;
+
+/** The folders that a Swift package names, of itself or of other packages. */
+const foldersOf = async (swiftPackage: string) =>
+  Array.from(
+    (await readFile(join(swiftPackage, 'Package.swift'), 'utf8')).matchAll(/path: "(.+?)"/g),
+    ([, path]) => join(swiftPackage, path),
+  );
 
 /** Makes both projects around a stand-in for the web app, and reads them as their tools would. */
 async function generate(edition: string, native: object) {
@@ -35,8 +57,6 @@ async function generate(edition: string, native: object) {
     'package.json': '{}',
     'web/index.html': '<head></head>',
     'web/sw.js': '',
-    'a.json': 'a',
-    'b.plist': 'b',
   });
   const app = await describe(edition, native);
   await writeProjects(app, join(folder, 'web'), folder);
@@ -49,6 +69,14 @@ async function generate(edition: string, native: object) {
   const { objects } = capacitorLibrary('xcode')
     .project(join(folder, 'ios/App/App.xcodeproj/project.pbxproj'))
     .parseSync().hash.project;
+  // Without one of them Swift's package manager stops.
+  const swiftPlugins = await foldersOf(join(folder, 'ios/App/CapApp-SPM'));
+  const swiftFolders = (await Promise.all(swiftPlugins.map(foldersOf))).flat();
+  assert.deepEqual(
+    swiftFolders.filter((path) => !existsSync(path)),
+    [],
+  );
+
   const [resources] = Object.values<{ files: { value: string }[] }>(objects.PBXResourcesBuildPhase);
   return {
     app,
@@ -85,7 +113,7 @@ test('an edition with push gets its name, id, version, images and everything for
     'sonnfeld',
     {
       '*': { version: '2.3.4', build: 7, id: 'com.example.other' },
-      sonnfeld: { id: 'com.example.sonnfeld', firebaseAndroid: 'a.json', firebaseIos: 'b.plist' },
+      sonnfeld: firebase,
     },
   );
 
@@ -118,10 +146,10 @@ test('an edition with push gets its name, id, version, images and everything for
   assert.ok(
     metaData.includes('@drawable/pushicon') && existsSync(join(folder, android('res/drawable/pushicon.xml'))),
   );
-  assert.equal(await read('android/app/google-services.json'), 'a');
+  assert.equal(await read('android/app/google-services.json'), await read('firebase.json'));
   assert.match(plugins.android, /push-notifications/);
   assert.match(plugins.ios, /push-notifications.*fcm/s);
-  assert.equal(await read(ios('GoogleService-Info.plist')), 'b');
+  assert.equal(await read(ios('GoogleService-Info.plist')), await read('firebase.plist'));
   assert.ok(packed.includes('"GoogleService-Info.plist"'));
   assert.ok(entitlements.includes('aps-environment'));
   assert.match(await read(ios('AppDelegate.swift')), /capacitorDidRegisterForRemoteNotifications/);
@@ -172,7 +200,10 @@ test('an ordinary edition declares the permissions for camera, NFC and location,
 test('settings that would give a broken project are refused by their name', async () => {
   for (const [edition, settings, message] of [
     ['sonnfeld', {}, /native.sonnfeld.firebaseAndroid/],
-    ['sonnfeld', { firebaseAndroid: 'settings.json', firebaseIos: 'missing.plist' }, /firebaseIos/],
+    ['sonnfeld', { ...firebase, firebaseIos: 'missing.plist' }, /firebaseIos/],
+    ['sonnfeld', { ...firebase, firebaseAndroid: 'settings.json' }, /firebaseAndroid/],
+    ['sonnfeld', { ...firebase, id: 'com.example.third' }, /native.sonnfeld.id .*com.example.sonnfeld/],
+    ['sonnfeld', { ...firebase, id: 'com.example.other' }, /native.sonnfeld.id .*Info.plist/],
     ['quillon', { id: 'com.example.my-app' }, /native.quillon.id/],
     ['quillon', { version: '1.0-beta' }, /version/],
     ['quillon', { build: 1.5 }, /build/],
