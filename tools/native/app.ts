@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
 import { describeApp } from '../editions.ts';
+import { readSettings, wrongSetting } from '../settings.ts';
 import { plist } from './capacitor.ts';
 
 /**
@@ -31,16 +32,17 @@ export interface NativeApp {
   readonly firebase?: { readonly android: string; readonly ios: string };
 }
 
-export async function describeNativeApp(edition: string, settingsFile?: string): Promise<NativeApp> {
+export async function describeNativeApp(
+  edition: string,
+  settingsFile = process.env['APP_SETTINGS'],
+): Promise<NativeApp> {
   const { hasPush, ...looks } = await describeApp(edition);
-  const { native } = JSON.parse(settingsFile ? await readFile(settingsFile, 'utf8') : '{}') as {
-    native?: Record<string, NativeSettings>;
-  };
+  const { native } = await readSettings<Record<string, NativeSettings> | undefined>(settingsFile);
   const settings: NativeSettings = { ...native?.['*'], ...native?.[edition] };
   const { id = defaultId(edition), version = project.version, build = 1 } = settings;
 
   const wrong = (name: keyof NativeSettings, expected: string) =>
-    new Error(`The setting native.${edition}.${name} must be ${expected} (see README).`);
+    wrongSetting(`native.${edition}.${name}`, expected);
   // Android allows no hyphen in an id, iOS no underscore.
   if (!/^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i.test(id)) throw wrong('id', 'like com.example.app');
   if (!/^\d+(\.\d+){0,2}$/.test(version)) throw wrong('version', 'like 1.2.3');
@@ -48,7 +50,7 @@ export async function describeNativeApp(edition: string, settingsFile?: string):
 
   const firebaseFile = async (name: keyof typeof firebaseFiles) => {
     const { original, listIds } = firebaseFiles[name];
-    const file = resolve(dirname(settingsFile ?? ''), settings[name] ?? '');
+    const file = resolve(dirname(settingsFile!), settings[name] ?? '');
     const ids = await readFile(file, 'utf8')
       .then(listIds)
       .catch(() => {

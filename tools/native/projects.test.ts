@@ -5,6 +5,7 @@ import { dirname, join } from 'node:path';
 import { after, test } from 'node:test';
 import { Resvg } from '@resvg/resvg-js';
 import tsconfig from '../../tsconfig.json' with { type: 'json' };
+import { generate } from '../editions.ts';
 import { describeNativeApp } from './app.ts';
 import { capacitorLibrary, plist } from './capacitor.ts';
 import { writeProjects } from './projects.ts';
@@ -52,7 +53,7 @@ const foldersOf = async (swiftPackage: string) =>
   );
 
 /** Makes both projects around a stand-in for the web app, and reads them as their tools would. */
-async function generate(edition: string, native: object) {
+async function makeProjects(edition: string, native: object) {
   await write({
     'package.json': '{}',
     'web/index.html': '<head></head>',
@@ -109,7 +110,7 @@ async function readImage(file: string) {
 }
 
 test('an edition with push gets its name, id, version, images and everything for Firebase', async () => {
-  const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await generate(
+  const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await makeProjects(
     'sonnfeld',
     {
       '*': { version: '2.3.4', build: 7, id: 'com.example.other' },
@@ -158,7 +159,7 @@ test('an edition with push gets its name, id, version, images and everything for
 });
 
 test('an ordinary edition declares the permissions for camera, NFC and location, and has nothing of Firebase', async () => {
-  const { permissions, required, info, entitlements, packed, targets, plugins } = await generate(
+  const { permissions, required, info, entitlements, packed, targets, plugins } = await makeProjects(
     'standortpartner-tavek',
     {},
   );
@@ -210,5 +211,17 @@ test('settings that would give a broken project are refused by their name', asyn
     ['nobody', {}, /no edition nobody/],
   ] as const) {
     await assert.rejects(describe(edition, { [edition]: settings }), message);
+  }
+});
+
+test('no release is built that would be another app or reach no server', async () => {
+  process.env['APP_SETTINGS'] = join(folder, 'release.json');
+  for (const [edition, apiRoot, apiKey, message] of [
+    ['osterweil', 'https://api.example.com', 'key', /no app of its own.*--edition orvanta/],
+    ['quillon', 'https://api.example.com/', 'key', /quillon.apiRoot .*without a slash/],
+    ['quillon', 'https://api.example.com', undefined, /quillon.apiKey/],
+  ] as const) {
+    await write({ 'release.json': JSON.stringify({ '*': { apiRoot, apiKey } }) });
+    await assert.rejects(generate('release', edition), message);
   }
 });
