@@ -145,7 +145,7 @@ test('a withdrawn consent to Google takes the device off every list, for good', 
   expect(shell.calls('PushNotifications.register')).toHaveLength(1);
 });
 
-test.describe('a login outlives a restart, but not', () => {
+test.describe('a login outlives', () => {
   const isOffered = async (app: App, name: string) =>
     expect((await app.openMenu()).getByRole('button', { name })).toBeVisible();
   let shell: NativeShell;
@@ -158,16 +158,17 @@ test.describe('a login outlives a restart, but not', () => {
     await isOffered(app, 'Nutzerkonto');
   });
 
-  test('a secure store that cannot be read', async ({ app, page }) => {
+  test('a start at which the secure store cannot be read', async ({ app, page }) => {
+    const read = shell.handlers['SecureStorage.internalGetItem'];
     shell.handlers['SecureStorage.internalGetItem'] = refuse('osError');
-    shell.handlers['SecureStorage.internalRemoveItem'] = refuse('osError');
-    await page.evaluate(() => localStorage.setItem('webserviceContext', 'employee'));
     await page.reload();
     await isOffered(app, 'Anmelden');
-    expect(await page.evaluate(() => localStorage.getItem('webserviceContext'))).not.toBe('employee');
+    shell.handlers['SecureStorage.internalGetItem'] = read;
+    await page.reload();
+    await isOffered(app, 'Nutzerkonto');
   });
 
-  test('the removal of the app, after which only the keychain is left', async ({ app, page }) => {
+  test('not the removal of the app, after which only the keychain is left', async ({ app, page }) => {
     expect(shell.keychain.size).toBe(1);
     const { origin } = new URL(page.url());
     await page.goto('about:blank');
