@@ -145,7 +145,7 @@ test('a withdrawn consent to Google takes the device off every list, for good', 
   expect(shell.calls('PushNotifications.register')).toHaveLength(1);
 });
 
-test.describe('a login outlives', () => {
+test.describe('a login outlives a restart', () => {
   const isOffered = async (app: App, name: string) =>
     expect((await app.openMenu()).getByRole('button', { name })).toBeVisible();
   let shell: NativeShell;
@@ -158,17 +158,26 @@ test.describe('a login outlives', () => {
     await isOffered(app, 'Nutzerkonto');
   });
 
-  test('a start at which the secure store cannot be read', async ({ app, page }) => {
-    const read = shell.handlers['SecureStorage.internalGetItem'];
+  test('and a secure store that refuses for a while, to read or to write', async ({ app, page }) => {
+    const { 'SecureStorage.internalGetItem': read, 'SecureStorage.internalSetItem': write } = shell.handlers;
     shell.handlers['SecureStorage.internalGetItem'] = refuse('osError');
     await page.reload();
     await isOffered(app, 'Anmelden');
     shell.handlers['SecureStorage.internalGetItem'] = read;
     await page.reload();
     await isOffered(app, 'Nutzerkonto');
+
+    await app.signOut();
+    shell.handlers['SecureStorage.internalSetItem'] = () => {
+      shell.handlers['SecureStorage.internalSetItem'] = write;
+      return refuse('osError')();
+    };
+    await signIn(app);
+    await page.reload();
+    await isOffered(app, 'Nutzerkonto');
   });
 
-  test('not the removal of the app, after which only the keychain is left', async ({ app, page }) => {
+  test('but not the removal of the app, after which only the keychain is left', async ({ app, page }) => {
     expect(shell.keychain.size).toBe(1);
     const { origin } = new URL(page.url());
     await page.goto('about:blank');

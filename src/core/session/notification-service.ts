@@ -73,6 +73,7 @@ export class NotificationService extends RestResource {
     const [device, app] = await Promise.all([readDevice(), readAppVersion()]);
     await this.call('addPushDevice', {
       context: 'contract',
+      isChange: false,
       form: {
         deviceId: registrationId,
         registrationType: 'FCM',
@@ -94,6 +95,7 @@ export class NotificationService extends RestResource {
       context: 'contract',
       query: { deviceId },
       form: {},
+      isChange: false,
       // Of a device that it doesn't know.
       ordinaryRefusals: 'all',
     });
