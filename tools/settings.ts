@@ -14,7 +14,7 @@ export async function readSettings<T>(file = process.env['APP_SETTINGS']): Promi
 export const wrongSetting = (name: string, expected: string) =>
   new Error(`The setting ${name} must be ${expected} (see README).`);
 
-/** A release can do nothing without these. */
+/** What no edition can go without. */
 const needed = [
   ['apiRoot', /^https?:\/\/[^?#]*[^?#/]$/, 'the URL of the API, without a slash at its end'],
   ['apiKey', /^[^?#/]+$/, 'the key by which the API knows the edition'],

@@ -3,7 +3,6 @@ import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
 import { describeApp } from '../editions.ts';
 import { readSettings, wrongSetting } from '../settings.ts';
-import { plist } from './capacitor.ts';
 
 /**
  * The first systems whose web views know ES2024, which the app is written in (`lib` in tsconfig.json). Android's web
@@ -49,15 +48,13 @@ export async function describeNativeApp(
   if (!Number.isInteger(build) || build < 1) throw wrong('build', 'a whole number from 1');
 
   const firebaseFile = async (name: keyof typeof firebaseFiles) => {
-    const { original, listIds } = firebaseFiles[name];
+    const { original, appId } = firebaseFiles[name];
     const file = resolve(dirname(settingsFile!), settings[name] ?? '');
-    const ids = await readFile(file, 'utf8')
-      .then(listIds)
-      .catch(() => {
-        throw wrong(name, `the path of Firebase's ${original}, as this app has push notifications`);
-      });
-    // With another id neither project can be built.
-    if (!ids.includes(id)) throw wrong('id', `as in Firebase's ${original}: ${ids.join(' or ')}`);
+    const content = await readFile(file, 'utf8').catch(() => '');
+    const ids = new Set(Array.from(content.matchAll(appId), ([, found]) => found));
+    if (!ids.size)
+      throw wrong(name, `the path of Firebase's ${original}, as this app has push notifications`);
+    if (!ids.has(id)) throw wrong('id', `as in Firebase's ${original}: ${[...ids].join(' or ')}`);
     return file;
   };
   const firebase = hasPush && {
@@ -67,26 +64,11 @@ export async function describeNativeApp(
   return { ...looks, id, version, build, ...(firebase && { firebase }) };
 }
 
-/** What Firebase calls its two files, and the app ids that they are made for. */
+/** Firebase's own names for its files, and where they say for which apps they are: no other can be built with them. */
 const firebaseFiles = {
-  firebaseAndroid: {
-    original: 'google-services.json',
-    listIds: (content: string) =>
-      (JSON.parse(content) as GoogleServices).client.map(
-        ({ client_info }) => client_info.android_client_info.package_name,
-      ),
-  },
-  firebaseIos: {
-    original: 'GoogleService-Info.plist',
-    listIds: (content: string) => [String(plist.parse(content)['BUNDLE_ID'])],
-  },
+  firebaseAndroid: { original: 'google-services.json', appId: /"package_name": *"([^"]+)/g },
+  firebaseIos: { original: 'GoogleService-Info.plist', appId: /BUNDLE_ID<\/key>\s*<string>([^<]+)/g },
 };
-
-interface GoogleServices {
-  readonly client: readonly {
-    readonly client_info: { readonly android_client_info: { readonly package_name: string } };
-  }[];
-}
 
 /** Good for a developer's phone, not for a store. */
 const defaultId = (edition: string) =>

@@ -35,7 +35,7 @@ export async function fillIos(app: NativeApp, folder: string): Promise<void> {
     ...texts['en'],
     CFBundleLocalizations: languages,
     UIUserInterfaceStyle: 'Light',
-    // Only HTTPS and the system's own keychain. Without it each upload to the store waits for an answer.
+    // The app has only HTTPS and the keychain. Unless it says so, each upload to the store waits for an answer.
     ITSAppUsesNonExemptEncryption: false,
     // Firebase would call Google before the user has agreed.
     ...(app.firebase && { FirebaseMessagingAutoInitEnabled: false }),

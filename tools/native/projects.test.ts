@@ -24,11 +24,10 @@ async function write(files: Record<string, string>): Promise<void> {
 async function describe(edition: string, native: object) {
   await write({
     'settings.json': JSON.stringify({ native }),
-    'firebase.json': JSON.stringify({
-      client: ['com.example.other', 'com.example.sonnfeld'].map((package_name) => ({
-        client_info: { android_client_info: { package_name } },
-      })),
-    }),
+    'firebase.json': JSON.stringify([
+      { package_name: 'com.example.other' },
+      { package_name: 'com.example.sonnfeld' },
+    ]),
     'firebase.plist': plist.build({ BUNDLE_ID: 'com.example.sonnfeld' }),
   });
   return describeNativeApp(edition, join(folder, 'settings.json'));
