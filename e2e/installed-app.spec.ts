@@ -165,8 +165,10 @@ test.describe('a login outlives a restart', () => {
     await isOffered(app, 'Anmelden');
     shell.handlers['SecureStorage.internalGetItem'] = read;
     await page.reload();
-    await app.signOut();
+    await isOffered(app, 'Nutzerkonto');
 
+    await page.keyboard.press('Escape');
+    await app.signOut();
     shell.handlers['SecureStorage.internalSetItem'] = () => {
       shell.handlers['SecureStorage.internalSetItem'] = write;
       return refuse('osError')();
@@ -184,6 +186,6 @@ test.describe('a login outlives a restart', () => {
     await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
     await page.goto(origin);
     await isOffered(app, 'Anmelden');
-    expect(shell.keychain.size).toBe(0);
+    await expect.poll(() => shell.keychain.size).toBe(0);
   });
 });

@@ -75,6 +75,9 @@ export class StartUp {
 
   async run(): Promise<void> {
     loginMark.whenChangedElsewhere(() => this.restart.followOtherTab());
+    // The first page can be used before the start is over.
+    this.addressBar.linkOpened.subscribe(() => this.openLink());
+    this.backButton.install();
     this.userResource.userLogin.subscribe(() => this.onUserLogin());
     this.userResource.userLogout.subscribe(() => this.onUserLogout());
     this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
@@ -159,10 +162,8 @@ export class StartUp {
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
     this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
-    this.addressBar.linkOpened.subscribe(() => this.openLink());
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
-    this.backButton.install();
     if (this.platform.isDevice) void revealApp();
     if (this.clientResource.activeClient) {
       // A network does not mean that the server can be reached.
