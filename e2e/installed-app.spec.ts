@@ -116,8 +116,11 @@ for (const [platform, token, tapped] of [
     await tap(first);
     await tap({ id: '2', data: {} });
     await tap({ id: '3', ...tapped });
-    await expect(page.locator('ion-alert')).toContainText([first.body, 'Ihr Auto steht noch.']);
-    await expect(page.locator('ion-alert')).toHaveCount(2);
+    // In either order: nobody waits for the first one to show.
+    const alerts = page.locator('ion-alert');
+    for (const message of [first.body, 'Ihr Auto steht noch.'])
+      await expect(alerts.filter({ hasText: message })).toHaveCount(1);
+    await expect(alerts).toHaveCount(2);
   });
 }
 
