@@ -40,3 +40,6 @@ export const isSignedOut = (error: unknown) => error instanceof RequestError && 
 /** What the server wants the user to know about a failure. */
 export const messageOf = (error: unknown) =>
   error instanceof RequestError ? error.messageLocalized : undefined;
+
+/** The server was out of reach, which the strip above all pages says. */
+export const isLost = (error: unknown): boolean => error instanceof RequestError && error.kind === 'lost';
