@@ -12,7 +12,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import type { Paging } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
-import { TransactionResource } from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
 import { isLost } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
@@ -102,7 +102,7 @@ export default class ChargingListLocationComponent {
   constructor() {
     merge(
       this.userResource.userLogin,
-      inject(TransactionResource).transactionStarted,
+      inject(FollowedSession).transactionStarted,
       inject(SearchedPlace).changed,
       partnerReturns(),
       this.locationResource.changedPosition.pipe(

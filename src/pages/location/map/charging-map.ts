@@ -21,7 +21,7 @@ import { Utilities } from '@core/overlays/utilities';
 import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
-import { TransactionResource } from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
 import { isLost } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
@@ -94,7 +94,7 @@ export default class ChargingMapComponent {
     });
 
     const { userLogin } = this.userResource;
-    const { transactionStarted } = inject(TransactionResource);
+    const { transactionStarted } = inject(FollowedSession);
     merge(userLogin, transactionStarted, partnerReturns())
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
