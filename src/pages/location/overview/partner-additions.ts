@@ -27,7 +27,9 @@ const homecharger = {
         <span class="icon icon-lm-map-pin" aria-hidden="true"></span>
         <p>{{ ownNoLocation | clientText | translate }}</p>
         @for (addition of additions(); track addition.page) {
-          <ion-button (click)="add(addition.page)">{{ addition.label | clientText | translate }}</ion-button>
+          <ion-button [fill]="$first ? 'solid' : 'outline'" (click)="add(addition.page)">{{
+            addition.label | clientText | translate
+          }}</ion-button>
         }
       </div>
     } @else {
