@@ -37,6 +37,7 @@ const isOfKind =
   (error: unknown): error is RequestError =>
     error instanceof RequestError && error.kind === kind;
 
+export const isLost = isOfKind('lost');
 export const isRefusal = isOfKind('refused');
 export const isUnconfirmed = isOfKind('unconfirmed');
 export const isSignedOut = isOfKind('signedOut');
@@ -44,6 +45,3 @@ export const isSignedOut = isOfKind('signedOut');
 /** What the server wants the user to know about a failure. */
 export const messageOf = (error: unknown) =>
   error instanceof RequestError ? error.messageLocalized : undefined;
-
-/** The server was out of reach, which the strip above all pages says. */
-export const isLost = (error: unknown): boolean => error instanceof RequestError && error.kind === 'lost';
