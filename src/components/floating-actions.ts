@@ -1,5 +1,4 @@
-import { Component, input, output, signal } from '@angular/core';
-import { IonBackdrop } from '@ionic/angular/ion-backdrop';
+import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
@@ -13,47 +12,59 @@ export interface FloatingAction {
 /** A round button in the corner of a page that opens what can be done there. */
 @Component({
   selector: 'floating-actions',
-  imports: [ClientTextPipe, IonBackdrop, IonButton, TranslatePipe],
+  imports: [ClientTextPipe, IonButton, TranslatePipe],
   template: `
-    @if (isOpen()) {
-      <ion-backdrop (ionBackdropTap)="isOpen.set(false)" />
-    }
-    <div [class.open]="isOpen()">
-      @if (isOpen()) {
-        @for (action of actions(); track action.label) {
-          <ion-button (click)="choose(action)">
-            <span slot="end" class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
-            {{ action.label | clientText | translate }}
-          </ion-button>
-        }
+    <ion-button
+      class="opener"
+      aria-haspopup="dialog"
+      [disabled]="disabled()"
+      [attr.aria-label]="'Aktionen' | translate"
+      (click)="menu.showModal()"
+    >
+      <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
+    </ion-button>
+    <!-- A tap anywhere closes it. -->
+    <dialog #menu [attr.aria-label]="'Aktionen' | translate" (click)="menu.close()">
+      @for (action of actions(); track action.label) {
+        <button class="plain-button" type="button" (click)="chosen.emit(action)">
+          {{ action.label | clientText | translate }}
+          <span class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
+        </button>
       }
-      <ion-button
-        class="opener"
-        [disabled]="disabled()"
-        [attr.aria-label]="'Aktionen' | translate"
-        [attr.aria-expanded]="isOpen()"
-        (click)="isOpen.set(!isOpen())"
-      >
-        <span class="icon icon-{{ isOpen() ? 'lm-close' : icon() }}" aria-hidden="true"></span>
-      </ion-button>
-    </div>
+      <button class="plain-button opener" type="button" [attr.aria-label]="'Schließen' | translate">
+        <span class="icon icon-lm-close" aria-hidden="true"></span>
+      </button>
+    </dialog>
   `,
   styles: `
     :host {
       display: contents;
     }
-    ion-backdrop {
-      opacity: 0.32;
-    }
-    div {
+    ion-button,
+    dialog {
       position: absolute;
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
+    }
+    dialog {
+      padding: 0;
+      border: 0;
+      background: none;
+      overflow: visible;
+    }
+    dialog[open] {
       display: flex;
       flex-direction: column;
       align-items: end;
+      gap: var(--space-s);
     }
-    .open {
-      z-index: 3;
+    dialog::backdrop {
+      background: rgb(0 0 0 / 32%);
+    }
+    .plain-button {
+      display: flex;
+      align-items: center;
+      gap: var(--space-s);
+      padding-inline: var(--space-m);
     }
     .opener {
       width: 56px;
@@ -62,6 +73,12 @@ export interface FloatingAction {
       --padding-start: 0;
       --padding-end: 0;
     }
+    .plain-button.opener {
+      justify-content: center;
+      margin: 4px 2px;
+      padding: 0;
+      border-radius: 50%;
+    }
   `,
 })
 export class FloatingActions<Action extends FloatingAction> {
@@ -69,11 +86,4 @@ export class FloatingActions<Action extends FloatingAction> {
   readonly icon = input('lm-justify-all');
   readonly disabled = input(false);
   readonly chosen = output<Action>();
-
-  protected readonly isOpen = signal(false);
-
-  protected choose(action: Action): void {
-    this.isOpen.set(false);
-    this.chosen.emit(action);
-  }
 }
