@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { Component, type ElementRef, input, output, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
@@ -19,12 +19,10 @@ export interface FloatingAction {
       aria-haspopup="dialog"
       [disabled]="disabled()"
       [attr.aria-label]="'Aktionen' | translate"
-      (click)="menu.showModal()"
     >
       <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
     </ion-button>
-    <!-- A tap anywhere closes it. -->
-    <dialog #menu [attr.aria-label]="'Aktionen' | translate" (click)="menu.close()">
+    <dialog #menu [attr.aria-label]="'Aktionen' | translate">
       @for (action of actions(); track action.label) {
         <button class="plain-button" type="button" (click)="chosen.emit(action)">
           {{ action.label | clientText | translate }}
@@ -80,10 +78,20 @@ export interface FloatingAction {
       border-radius: 50%;
     }
   `,
+  host: { '(click)': 'toggle()' },
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();
   readonly icon = input('lm-justify-all');
   readonly disabled = input(false);
   readonly chosen = output<Action>();
+
+  private readonly menu = viewChild.required<ElementRef<HTMLDialogElement>>('menu');
+
+  /** The button opens the menu; then every tap closes it, on an entry or beside it. */
+  protected toggle(): void {
+    const menu = this.menu().nativeElement;
+    if (menu.open) menu.close();
+    else menu.showModal();
+  }
 }
