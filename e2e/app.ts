@@ -150,7 +150,7 @@ export class App {
       await route.fetch();
       await route.abort();
     };
-    await this.page.route(`**/${operation}`, lose, { times: 1 });
+    await this.page.route(`**/${operation}*`, lose, { times: 1 });
   }
 
   /** Leaves in the browser what a sign-in leaves there. */

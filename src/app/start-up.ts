@@ -1,4 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
+import { FollowedSession } from '@core/charging/followed-session';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { EventBus } from '@core/events';
@@ -21,7 +22,6 @@ import { FirstStations } from '@core/stations/first-stations';
 import { AppStorage, introductionFinishedKey, overviewSegmentKey } from '@core/storage/app-storage';
 import { text, Translator } from '@core/texts/translator';
 import { BackButton } from './back-button';
-import { FollowedSession } from './followed-session';
 import { OutsideServices } from './outside-services';
 import { Shell } from './shell';
 import { showStartFailure } from './start-failure';

@@ -51,7 +51,8 @@ export class NotificationService extends RestResource {
     if (id && this.settings().pushNotificationsEnabled) await this.delete(id).catch(() => undefined);
   }
 
-  private async updateRegistration(): Promise<void> {
+  /** Tells the server what holds for the user on this device. */
+  async updateRegistration(): Promise<void> {
     const id = await this.registeredId();
     if (!id || !this.userResource.isAuthenticated) return;
     const isWanted = this.settings().pushNotificationsEnabled && this.consentStore.hasGoogleConsent();
@@ -66,6 +67,7 @@ export class NotificationService extends RestResource {
     const [device, app] = await Promise.all([readDevice(), readAppVersion()]);
     await this.call('addPushDevice', {
       context: 'contract',
+      isChange: false,
       form: {
         deviceId: registrationId,
         registrationType: 'FCM',
@@ -83,7 +85,12 @@ export class NotificationService extends RestResource {
   }
 
   private async delete(deviceId: string): Promise<void> {
-    await this.call('deletePushDevice', { context: 'contract', query: { deviceId }, form: {} });
+    await this.call('deletePushDevice', {
+      context: 'contract',
+      query: { deviceId },
+      form: {},
+      isChange: false,
+    });
   }
 
   private async registeredId(): Promise<string | undefined> {

@@ -73,6 +73,7 @@ export class StandortpartnerResource extends RestResource {
   getEmobilityLocationTree(locationId: number): Observable<LocationTree> {
     return this.post('getEmobilityLocationTree', {
       form: { locationId },
+      isChange: false,
       read: readRecord(({ data }: Entry<LocationTree<EvseRow>>) =>
         toLocationTree(
           data,
@@ -108,7 +109,7 @@ export class StandortpartnerResource extends RestResource {
 
   /** Makes the charging point blink. */
   registerEmobilitySticker(uid: string) {
-    return this.post('registerEmobilitySticker', { query: { uid } });
+    return this.post('registerEmobilitySticker', { query: { uid }, isChange: false });
   }
 
   confirmEmobilitySticker(shortId: string): Observable<Envelope> {
