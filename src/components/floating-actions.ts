@@ -2,6 +2,7 @@ import { Component, type ElementRef, input, output, viewChild } from '@angular/c
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import { StepsAside } from './steps-aside';
 
 export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
@@ -43,6 +44,12 @@ export interface FloatingAction {
       position: absolute;
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
     }
+    ion-button {
+      transition: scale 150ms;
+    }
+    :host(.aside) ion-button:not(.ion-focused) {
+      scale: 0;
+    }
     dialog {
       padding: 0;
       border: 0;
@@ -79,6 +86,7 @@ export interface FloatingAction {
     }
   `,
   host: { '(click)': 'toggle()' },
+  hostDirectives: [StepsAside],
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();

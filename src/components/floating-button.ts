@@ -2,6 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import { StepsAside } from './steps-aside';
 
 /** A round button in the corner of a page, for the one thing that can be done there. */
 @Component({
@@ -17,6 +18,10 @@ import { TranslatePipe } from '@core/texts/translator';
     :host {
       position: absolute;
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
+      transition: scale 150ms;
+    }
+    :host(.aside:not(:has(.ion-focused))) {
+      scale: 0;
     }
     ion-button {
       width: 56px;
@@ -26,6 +31,7 @@ import { TranslatePipe } from '@core/texts/translator';
       --padding-end: 0;
     }
   `,
+  hostDirectives: [StepsAside],
 })
 export class FloatingButton {
   readonly label = input.required<string>();
