@@ -31,7 +31,6 @@ import { NoteType } from '@models/screen-enums';
       --tone: var(--status-fault);
     }
     .icon {
-      flex: none;
       color: var(--tone);
     }
   `,

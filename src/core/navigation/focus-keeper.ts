@@ -1,7 +1,9 @@
 import { afterEveryRender, Injectable } from '@angular/core';
 
-/** What lies over the pages, besides toasts. */
+/** What lies over the pages, besides menus and toasts. */
 const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
+/** Ionic keeps the focus in a modal only until it holds a second page, and at the end of a menu. */
+const shielded = 'ion-modal, ion-menu';
 
 /** Also a heading can have the focus; Tab passes over it. */
 function focus(element: Element): void {
@@ -12,14 +14,14 @@ function focus(element: Element): void {
 
 /**
  * Keeps keyboard and screen reader with the user: on the heading of a new page, on what was left when something closes,
- * and never behind a modal.
+ * and never behind what is open.
  */
 @Injectable({ providedIn: 'root' })
 export class FocusKeeper {
   /** The control that was used last: anywhere, and on each page. */
   private lastUsed: HTMLElement | undefined;
   private readonly lastUsedOn = new WeakMap<EventTarget, HTMLElement>();
-  /** The overlays on screen, and what has opened each. */
+  /** What lies over the pages, from the bottom up, and what has opened it. */
   private readonly openers = new Map<Element, HTMLElement | undefined>();
 
   constructor() {
@@ -38,11 +40,14 @@ export class FocusKeeper {
     afterEveryRender(() => {
       if (this.lastUsed?.isConnected === false && document.activeElement === document.body) this.enter();
     });
+    document.addEventListener('ionWillOpen', ({ target }) => this.cover(target as Element));
     document.addEventListener('ionDidOpen', ({ target }) =>
       focus((target as Element).querySelector('h2, button') ?? (target as Element)),
     );
-    // An open menu still holds the focus while it tells that it has closed.
-    document.addEventListener('ionDidClose', () => queueMicrotask(() => this.enter()));
+    // A menu still holds the focus while it tells that it has closed.
+    document.addEventListener('ionDidClose', ({ target }) =>
+      queueMicrotask(() => this.uncover(target as Element)),
+    );
   }
 
   /** Leads to what was used last on the page on top, else to its heading. */
@@ -83,10 +88,11 @@ export class FocusKeeper {
     if (active === document.body || overlay.contains(active)) this.enter();
   }
 
-  /** Ionic keeps the focus in a modal only until it holds a second page. */
   private shield(): void {
-    const layers = [...document.querySelector('ion-app')!.children] as HTMLElement[];
-    const top = layers.findLastIndex((layer) => layer.matches('ion-modal') && this.openers.has(layer));
-    for (const [at, layer] of layers.entries()) layer.inert = at < top && !layer.matches('ion-toast');
+    const layers = [...this.openers.keys()];
+    const top = layers.findLastIndex((layer) => layer.matches(shielded));
+    const inUse = [...layers.slice(top), ...document.querySelectorAll('ion-toast')];
+    for (const part of document.querySelectorAll<HTMLElement>('ion-app > *, ion-split-pane > *'))
+      part.inert = top >= 0 && !inUse.some((layer) => part.contains(layer));
   }
 }

@@ -20,7 +20,6 @@ import { TranslatePipe } from '@core/texts/translator';
     }
     .icon {
       --icon-size: 48px;
-      flex: none;
       color: var(--brand-strong);
     }
     p {

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
+import { examples } from '../demo/stations.ts';
 import { expect, test } from './app.ts';
 import { edition as partnerEdition } from './partner.ts';
 
@@ -14,15 +15,13 @@ class Keyboard {
   /** Presses Tab until the control with that name has the focus. */
   async reach(name: string): Promise<void> {
     const passed: string[] = [];
-    do {
-      await this.page.keyboard.press('Tab');
+    while (passed.length < 60) {
       const { names, isVisible } = await this.focus();
-      // The document's end, where the browser's own controls follow.
-      if (!names.length) continue;
-      expect(isVisible, `focus on "${names[0]}"`).toBe(true);
+      if (names.length) expect(isVisible, `focus on "${names[0]}"`).toBe(true);
       if (names.includes(name)) return;
       passed.push(names[0]);
-    } while (passed.length < 60);
+      await this.page.keyboard.press('Tab');
+    }
     throw new Error(`Tab never gets to "${name}", only to: ${passed.join(', ')}`);
   }
 
@@ -55,7 +54,7 @@ class Keyboard {
     }).toPass({ timeout: 15_000 });
   }
 
-  /** What the element in focus may be called, and whether one sees that it has the focus. */
+  /** What the element in focus may be called, and whether one sees that it has the focus. No names: it is nowhere. */
   private focus(): Promise<{ names: string[]; isVisible: boolean }> {
     return this.page.evaluate(() => {
       const host = document.activeElement as HTMLInputElement;
@@ -80,10 +79,13 @@ test('the consents and the settings need no mouse', async ({ app, page }) => {
   const keyboard = new Keyboard(page);
   await app.open('quillon', '', { isAsked: true });
   await expect(page.locator('privacy-consent')).toBeVisible();
+  // Before the first key the dialog itself has the focus.
+  await page.keyboard.press('Tab');
   await keyboard.check('Der Hinweis zum Datenschutz wurde gelesen und zur Kenntnis genommen.');
   const restart = page.waitForEvent('load');
   await keyboard.choose('Auswahl akzeptieren');
   await restart;
+  await expect(app.title('Ladestationen')).toBeVisible();
   await keyboard.choose('Menü', 'Einstellungen');
   await keyboard.expectAt('Einstellungen');
   await keyboard.choose('Schließen');
@@ -179,3 +181,48 @@ test('a site partner adds a location by keyboard alone', async ({ app, page }) =
   await keyboard.choose('Standort anlegen');
   await keyboard.expectAt('Standort-Details');
 });
+
+/** Texts that stick out of the screen, or of the button or card that they stand in. */
+function cutTexts(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const shown = document.querySelector('#main-content > .ion-page:not(.ion-page-hidden)')!;
+    const texts = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    const cut: string[] = [];
+    while (texts.nextNode()) {
+      const element = texts.currentNode.parentElement!;
+      const text = texts.currentNode.textContent?.trim();
+      if (!text || element.closest('.visually-hidden, map-view, marker-map, option')) continue;
+      range.selectNodeContents(texts.currentNode);
+      const { left, right, width } = range.getBoundingClientRect();
+      const frame = (element.closest('ion-button, button, .card') ?? document.body).getBoundingClientRect();
+      if (width && (left < frame.left - 1 || right > frame.right + 1)) cut.push(text);
+    }
+    return cut;
+  });
+}
+
+for (const [edition, user, links] of [
+  ['quillon', 'fahrer', ['#/Liste', '#/location/details/DE/QUI/1', `#/evse/${examples.free}`]],
+  ['quillon', undefined, ['#/account/register']],
+  [partnerEdition, 'standort', ['#/location/manage/new', '#/location/details/DE/VEL/60001']],
+] as const) {
+  test(`${user ?? 'a stranger'} loses nothing on a narrow screen or with large text`, async ({
+    app,
+    page,
+  }) => {
+    await app.open(edition, links[0], { user });
+    for (const link of links) {
+      await app.goTo(link);
+      await expect(app.current.locator('load-state .waiting')).toHaveCount(0);
+      for (const [width, fontSize] of [
+        [320, '100%'],
+        [390, '200%'],
+      ] as const) {
+        await page.setViewportSize({ width, height: 844 });
+        await page.evaluate((size) => void (document.documentElement.style.fontSize = size), fontSize);
+        await expect.poll(() => cutTexts(page), `${link} at ${width} px and ${fontSize}`).toEqual([]);
+      }
+    }
+  });
+}
