@@ -58,6 +58,7 @@ import { MenuToggleComponent } from './menu-toggle';
       padding-inline-start: var(--space-s);
     }
     h1 {
+      width: fit-content;
       margin: 0;
       padding: var(--space-xs) var(--space-s);
       display: -webkit-box;
