@@ -55,7 +55,7 @@ class Backend {
     await this.request.post(`${this.root}/crowd`);
   }
 
-  /** Lets time pass for the charging points and the server, not for the app. */
+  /** Lets time pass for the charging points and the server, for whom it stands still otherwise. */
   async pass(minutes: number): Promise<void> {
     await this.request.post(`${this.root}/clock`, { data: { minutes } });
   }
@@ -137,6 +137,18 @@ export class App {
     if (user) await this.storeLogin(`${user}@demo.example`);
     await this.page.goto(`/${link}`);
     await expect(this.current).toBeVisible();
+  }
+
+  /** Starts the app anew once everything is stored that it has written: a test is faster than any finger. */
+  async restart(): Promise<void> {
+    await this.page.evaluate(async () => {
+      const opening = indexedDB.open('app-storage');
+      await new Promise((resolve) => (opening.onsuccess = resolve));
+      // Its turn comes after all writing that has begun.
+      const reading = opening.result.transaction('values').objectStore('values').count();
+      await new Promise((resolve) => (reading.onsuccess = resolve));
+    });
+    await this.page.reload();
   }
 
   /** Follows a link while the app runs. */

@@ -147,6 +147,7 @@ test.describe('a login outlives a restart', () => {
     await page.reload();
     await isOffered(app, 'Nutzerkonto');
 
+    await page.keyboard.press('Escape');
     await app.signOut();
     shell.handlers['SecureStorage.internalSetItem'] = () => {
       shell.handlers['SecureStorage.internalSetItem'] = write;
@@ -165,6 +166,6 @@ test.describe('a login outlives a restart', () => {
     await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
     await page.goto(origin);
     await isOffered(app, 'Anmelden');
-    expect(shell.keychain.size).toBe(0);
+    await expect.poll(() => shell.keychain.size).toBe(0);
   });
 });

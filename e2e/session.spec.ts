@@ -71,13 +71,38 @@ test('another tab follows a sign-out and the next sign-in', async ({ app, backen
   await expect(other.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
 });
 
+test('two tabs keep each other’s stars and settings', async ({ app, backend, context, page }) => {
+  const pages = [page, await context.newPage()];
+  const tabs = [app, new App(pages[1], backend)];
+  for (const tab of tabs) await tab.open('quillon', '#/location/details/DE/QUI/2');
+  for (const [at, tab] of tabs.entries())
+    await tab.current.getByRole('button', { name: 'Favorit' }).nth(at).click();
+  for (const [at, [name, option]] of [
+    ['Startbildschirm', 'Favoriten'],
+    ['Kartenansicht', 'Satellit'],
+  ].entries()) {
+    await tabs[at].goTo('#/favorites');
+    await expect(tabs[at].title('Meine Favoriten')).toBeVisible();
+    await (await tabs[at].openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
+    await pages[at].getByRole('button', { name }).press('Enter');
+    await pages[at].getByRole('radio', { name: option }).click();
+    await pages[at].getByRole('button', { name: 'OK' }).click();
+    await expect(pages[at].locator('user-settings')).toContainText(option);
+  }
+  await page.goto('about:blank');
+  await page.goto('/');
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await expect(app.current.getByRole('button', { name: 'Favorit', pressed: true })).toHaveCount(2);
+  await (await app.openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
+  await expect(page.locator('user-settings')).toContainText('Satellit');
+});
+
 test('a tab whose storage somebody has cleared takes the user for signed out', async ({ app, page }) => {
   await app.open('quillon', '', { user: 'fahrer' });
   await expect(app.title('Ladestationen')).toBeVisible();
-  await page.evaluate(async () => {
-    localStorage.clear();
-    await new Promise((resolve) => (indexedDB.deleteDatabase('user-storage').onsuccess = resolve));
-  });
+  const devTools = await page.context().newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
   await app.goTo('#/account/invoices');
   await expect((await app.openMenu()).getByRole('button', { name: 'Anmelden' })).toBeVisible();
 });
@@ -87,7 +112,7 @@ test('a login that ends takes what lies above the page with it', async ({ app, b
   await app.current.getByRole('button', { name: 'Kosten (€)' }).click();
   await expect(page.locator('billingdetails')).toBeVisible();
   await backend.set('getEmobilityTransactions', { status: 401 });
-  await app.goTo('#/transactions');
+  await app.goTo('#/transaction/history');
   await expect(app.toast).toContainText('aus Sicherheitsgründen abgemeldet');
   await expect(page.locator('ion-modal')).toHaveCount(0);
 });
@@ -345,8 +370,10 @@ test('a running session is followed until the server says that it has ended', as
   await expect(running).toBeVisible();
 
   await backend.set('getEmobilityTransactions', { status: 500 });
-  await page.clock.runFor(61_000);
-  await expect.poll(() => backend.count('getEmobilityTransactions')).toBe(3);
+  const failed = page.waitForResponse(/getEmobilityTransactions/);
+  await page.clock.runFor(60_000);
+  await (await failed).finished();
+  await page.clock.runFor(1000);
   await expect(running).toBeVisible();
 
   await backend.reset('getEmobilityTransactions');
@@ -372,16 +399,16 @@ test('a login that the server has ended ends here too, with a word about it', as
 test('a login that ends while the app still starts is told, too', async ({ app, backend, page }) => {
   await backend.set('getEmobilityLocationsDataDetails', { status: 401, times: 1 });
   // The start lasts until the introduction shows.
-  await page.route('**/chunk-*.js', async (route) => {
-    const response = await route.fetch();
-    if (!(await response.text()).includes('wizarddismissed')) await route.fulfill({ response });
-  });
+  const introduction = Promise.withResolvers<Route>();
+  await page.route('**/introduction-wizard-*.js', introduction.resolve, { times: 1 });
   await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
   await app.open('quillon', '', {
     user: 'fahrer',
     fields: { quillon: { introductionWizard: { slides: [] } } },
   });
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
+  await (await introduction.promise).continue();
+  await expect(app.title('Einführung')).toBeVisible();
 });
 
 test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {
@@ -410,7 +437,7 @@ test('the installed app tells the server its device only while the user wants no
   await expect(page.locator('ion-alert')).toContainText('Ihr Auto ist geladen.');
   await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
 
-  await app.goTo('#/settings');
+  await (await app.openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
   const wish = app.current.getByRole('switch', { name: 'Push-Benachrichtigungen aktivieren' });
   await wish.click();
   await expect.poll(() => backend.count('deletePushDevice')).toBe(1);
