@@ -227,8 +227,9 @@ export class UserResource extends RestResource {
     ]);
     // A restored backup brings everything of a login but its token. A sign-out may have been cut short.
     if ((email && token === undefined) || (token && loginMark.hasEnded())) this.clearUserData();
-    if (token && !this.isAuthenticated) WebserviceContext.ignoreStored();
+    else if (email && !this.isAuthenticated) WebserviceContext.ignoreStored();
     else if (this.employer() === null) this.employer.set(isEmployer ?? null);
+    if (this.isAuthenticated) loginMark.ensure(this.clientResource.activeClient?.id);
   }
 
   private async createAppAuthenticator(): Promise<string> {
