@@ -8,7 +8,7 @@ import { ServerChanges } from '../rest/server-changes';
 import { UserResource } from '../session/user-resource';
 
 export interface LoadOptions {
-  /** The toast after a failure. Without one, `load-state` alone says so. */
+  /** The toast after a failure, unless the network is missing. Without one, `load-state` alone says so. */
   readonly failure?: string | (() => string);
   /** Loads again each time the user comes back to the page; otherwise once, when the component is made. */
   readonly onEveryVisit?: boolean;

@@ -86,8 +86,9 @@ export default class LocationOverviewContainerComponent {
       this.clientResource.isPartnerApp() &&
       !this.clientResource.getLppDisableNewLocation(),
   );
-  /** False for site partners who have none yet. */
-  protected readonly hasLocations = signal(true);
+  protected readonly lacksLocations = signal(false);
+  /** Site partners without a location see neither map nor list, but how to add one. */
+  protected readonly isEmpty = computed(() => this.offersAdditions() && this.lacksLocations());
 
   private readonly chosenSegment = signal<Segment | undefined>(undefined);
   protected readonly segment = computed(() => (this.hasMap() ? this.chosenSegment() : 'list'));

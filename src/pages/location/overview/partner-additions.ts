@@ -42,8 +42,8 @@ export class PartnerAdditions {
   private readonly clientResource = inject(ClientResource);
   private readonly locationResource = inject(LocationResource);
 
-  /** Whether map and list have anything to show. */
-  readonly hasLocations = output<boolean>();
+  /** Whether map and list would be empty. */
+  readonly lacksLocations = output<boolean>();
 
   protected readonly ownNoLocation = ownNoLocation;
   protected readonly additions = computed(() =>
@@ -53,7 +53,7 @@ export class PartnerAdditions {
     () =>
       this.locationResource
         .queryCachedLocations(undefined, undefined, 0, 1)
-        .pipe(tap(({ length }) => this.hasLocations.emit(length > 0))),
+        .pipe(tap(({ length }) => this.lacksLocations.emit(!length))),
     { onEveryVisit: true },
   );
 
