@@ -163,6 +163,10 @@ test('a site partner adds a location by keyboard alone', async ({ app, page }) =
   await keyboard.expectAt('Aktionen');
   await page.keyboard.press('Enter');
   await keyboard.expectAt('Standort anlegen');
+  await app.pressBack();
+  await keyboard.expectAt('Aktionen');
+  await page.keyboard.press('Enter');
+  await keyboard.expectAt('Standort anlegen');
   await page.keyboard.press('Enter');
   await keyboard.expectAt('Standort hinzufügen');
   await keyboard.fill({

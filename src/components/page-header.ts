@@ -76,7 +76,7 @@ import { MenuToggleComponent } from './menu-toggle';
 export class PageHeader {
   /** The title, as a German source text. */
   readonly heading = input<string | null>();
-  /** Id of the text that a screen reader is to read with the title, as the user could miss it. */
+  /** Id of a text that matters as much as the title: a screen reader reads both. */
   readonly describedBy = input<string>();
   readonly hasMenu = input(true);
   readonly hasBack = input(true);
@@ -92,7 +92,7 @@ export class PageHeader {
 
   constructor() {
     effect(() => {
-      if (this.isShown()) this.nav.title.set(this.title());
+      if (this.isShown() && this.nav.title() !== this.title()) this.nav.title.set(this.title());
     });
   }
 }
