@@ -44,7 +44,7 @@ test.describe('the records', () => {
 
 test('a release holds nothing of other editions', () => {
   const others = editions.filter(({ id }) => id !== 'quillon');
-  const content = globSync('dist/release/**/*.{html,js,css,json}')
+  const content = globSync('dist/demo/**/*.{html,js,css,json}')
     .map((file) => readFileSync(file, 'utf8'))
     .join();
   // The app's own code compares a few ids, and names the network Orvanta.
@@ -56,7 +56,7 @@ test('a release holds nothing of other editions', () => {
   expect(content).not.toContain('Partner Betreiber');
 
   const images = others.flatMap((edition) => [...imagesOf(edition).keys()]);
-  expect(new Set(images.filter((path) => existsSync(`dist/release/${path}`)))).toEqual(
+  expect(new Set(images.filter((path) => existsSync(`dist/demo/${path}`)))).toEqual(
     new Set(['assets/img/lumaro_logo.png']),
   );
 });
