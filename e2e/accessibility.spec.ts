@@ -60,15 +60,15 @@ class Keyboard {
       const host = document.activeElement as HTMLInputElement;
       if (host === document.body) return { names: [], isVisible: false };
       let element: Element = host;
-      const names = [host.labels?.[0]?.textContent];
+      const names = [host.labels?.[0]?.textContent ?? ''];
       for (let at: Element | null = host; at; at = at.shadowRoot?.activeElement ?? null) {
-        names.push(at.getAttribute('aria-label'), at.textContent);
+        names.push(at.getAttribute('aria-label') ?? '', at.textContent);
         element = at;
       }
       const { x, y, width, height } = element.getBoundingClientRect();
       const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
       return {
-        names: names.map((text) => text?.trim().replace(/\s+/g, ' ')).filter((text) => !!text),
+        names: names.map((text) => text.trim().replace(/\s+/g, ' ')).filter(Boolean),
         isVisible: getComputedStyle(element).outlineStyle !== 'none' && host.contains(onTop),
       };
     });
