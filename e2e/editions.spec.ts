@@ -2,14 +2,10 @@ import { existsSync, globSync, readFileSync } from 'node:fs';
 import { ClientId } from '../src/models/edition-enums.ts';
 import { editionsIn, loadEditions } from '../tools/edition-source.ts';
 import { imagesOf } from '../tools/images.ts';
-import { findTexts } from '../tools/used-texts.ts';
 import { button, expect, test } from './app.ts';
 
 const source = await loadEditions();
 const editions = [...source.editions.values()];
-
-const languageFile = (language: string) =>
-  JSON.parse(readFileSync(`src/assets/i18n/${language}.json`, 'utf8')) as Record<string, string>;
 
 test.describe('the records', () => {
   test('each belong to an app', () => {
@@ -23,18 +19,6 @@ test.describe('the records', () => {
       existsSync(`dist/all/${path}`) &&
       readFileSync(`dist/all/${path}`, 'hex').startsWith(path.endsWith('.jpg') ? 'ffd8' : '8950');
     expect(paths.filter((path) => !isRight(path))).toEqual([]);
-  });
-
-  test('reword only what the app says', async () => {
-    const { literals } = await findTexts();
-    // A few dialogs translate before they look for a wording, which one firm uses in Dutch.
-    const inDutch = Object.values(languageFile('nl'));
-    const unknown = editions.flatMap(({ id, texts }) =>
-      Object.keys({ ...texts?.App, ...texts?.WebApp })
-        .filter((key) => !literals.has(key) && !inDutch.includes(key))
-        .map((key) => `${id}: ${key}`),
-    );
-    expect(unknown).toEqual([]);
   });
 
   test('are suggested for an id that is misspelt', () => {

@@ -2,12 +2,13 @@ import { Component, type ElementRef, input, output, viewChild } from '@angular/c
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
 import { StepsAside } from './steps-aside';
 
 export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
   readonly label: string;
-  readonly icon: string;
+  readonly icon: IconName;
 }
 
 /** A round button in the corner of a page that opens what can be done there. */
@@ -90,7 +91,7 @@ export interface FloatingAction {
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();
-  readonly icon = input('lm-justify-all');
+  readonly icon = input<IconName>('lm-justify-all');
   readonly disabled = input(false);
   readonly chosen = output<Action>();
 
