@@ -10,4 +10,4 @@ const [root, port] = process.argv.slice(2);
 const app = new Hono().use(compress(), serveStatic({ root }));
 
 await startDemo(Number(port) + 1);
-createServer(getRequestListener(app.fetch)).listen(Number(port));
+createServer(getRequestListener(app.fetch)).listen(Number(port), 'localhost');

@@ -131,8 +131,10 @@ app.get('/s/:code', (request) => {
 });
 app.get('/p/:name', (request) => request.text('Hier beginnt das Laden.'));
 
-/** Starts the demo back end; it holds its state in memory. */
+/** Starts the demo back end; it holds its state in memory. Its mails are for nobody else in the network. */
 export function startDemo(port: number): Promise<Server> {
   const server = createServer(getRequestListener(app.fetch));
-  return new Promise((resolve, reject) => server.once('error', reject).listen(port, () => resolve(server)));
+  return new Promise((resolve, reject) =>
+    server.once('error', reject).listen(port, 'localhost', () => resolve(server)),
+  );
 }

@@ -8,7 +8,7 @@ import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { PlatformService } from '@core/platform/platform-service';
 import { ConsentStore } from '@core/session/consent-store';
-import { TransactionResource } from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, Translator } from '@core/texts/translator';
@@ -50,7 +50,7 @@ export class SideMenu {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   protected readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
-  private readonly transactionResource = inject(TransactionResource);
+  private readonly followedSession = inject(FollowedSession);
   private readonly externalUrls = inject(OpenExternalUrlService);
   private readonly platform = inject(PlatformService);
   private readonly overlays = inject(Overlays);
@@ -187,7 +187,7 @@ export class SideMenu {
         label: this.clientText.word(text('Aktiver Ladevorgang')),
         icon: 'lm-battery',
         page: 'evse-transaction-details',
-        isShown: isDriver && this.transactionResource.activeTransactionId,
+        isShown: isDriver && this.followedSession.activeTransactionId(),
         open: () => this.openActiveTransactionPage(),
         isMarked: this.shell.activePage() === 'evse-transaction-details',
       },
@@ -345,8 +345,7 @@ export class SideMenu {
 
   private openActiveTransactionPage(): void {
     void this.shell.openPage('evse-transaction-details', {
-      transactionId: this.transactionResource.activeTransactionId,
-      hideNotification: true,
+      transactionId: this.followedSession.activeTransactionId(),
     });
   }
 

@@ -1,4 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
+import { FollowedSession } from '@core/charging/followed-session';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { AddressBar } from '@core/navigation/address-bar';
@@ -16,7 +17,6 @@ import { UserResource } from '@core/session/user-resource';
 import { text, Translator } from '@core/texts/translator';
 import { BackButton } from './back-button';
 import { FirstPage } from './first-page';
-import { FollowedSession } from './followed-session';
 import { OutsideServices } from './outside-services';
 import { Shell } from './shell';
 import { showStartFailure } from './start-failure';

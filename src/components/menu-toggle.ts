@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
-import { TransactionResource } from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
 import { pageIsFirst } from '@core/navigation/page-visits';
 import { text, TranslatePipe } from '@core/texts/translator';
 
@@ -16,7 +16,7 @@ import { text, TranslatePipe } from '@core/texts/translator';
       <ion-menu-toggle menu="main-menu">
         <ion-button [attr.aria-label]="label() | translate">
           <span class="icon icon-lm-hamburger-menu" aria-hidden="true"></span>
-          @if (transactionResource.activeTransactionId) {
+          @if (followedSession.activeTransactionId()) {
             <span class="badge"><span class="icon icon-lm-battery" aria-hidden="true"></span></span>
           }
         </ion-button>
@@ -45,7 +45,7 @@ import { text, TranslatePipe } from '@core/texts/translator';
 export class MenuToggleComponent {
   private readonly nav = inject(NavService);
   private readonly modular = inject(Modular);
-  protected readonly transactionResource = inject(TransactionResource);
+  protected readonly followedSession = inject(FollowedSession);
 
   private readonly isFirstPage = pageIsFirst();
 
@@ -53,6 +53,6 @@ export class MenuToggleComponent {
     () => this.nav.main === this.nav && !this.modular.isModular && this.isFirstPage(),
   );
   protected readonly label = computed(() =>
-    this.transactionResource.activeTransactionId ? text('Menü, ein Ladevorgang läuft') : text('Menü'),
+    this.followedSession.activeTransactionId() ? text('Menü, ein Ladevorgang läuft') : text('Menü'),
   );
 }

@@ -1,5 +1,5 @@
-import { Injectable, signal } from '@angular/core';
-import { catchError, defer, map, type Observable, of, Subject, throwError } from 'rxjs';
+import { Injectable } from '@angular/core';
+import { catchError, map, type Observable, of, throwError } from 'rxjs';
 import { toNumber } from '@models/server-values';
 import {
   type BillingRow,
@@ -14,13 +14,6 @@ import { type Entry, type Envelope, isRecord, readRecord, readRecords, required 
 import { isRefusal } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { text } from '../texts/translator';
-
-/** Where the id of the followed session outlives the app. */
-export const activeTransactionKey = 'active_transaction_id';
-
-export const startedNotice = text(
-  'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
-);
 
 /** For a stop that failed without the server's verdict: it may have arrived all the same. */
 export const unconfirmedStop = text(
@@ -49,30 +42,9 @@ function readStartFigures({ data }: Envelope): StartFigures {
   };
 }
 
-/** Charging sessions, and the one that the app follows. */
+/** Charging sessions. `FollowedSession` knows the one that runs. */
 @Injectable({ providedIn: 'root' })
 export class TransactionResource extends RestResource {
-  private readonly followed = signal<string | null>(null);
-
-  /** Fires when a start is sent. Whatever its response, a session may come of it. */
-  readonly startRequested = new Subject<void>();
-  /** Carries a session that has just been found to run. */
-  readonly transactionStarted = new Subject<Transaction>();
-
-  constructor() {
-    super();
-    this.events.subscribe('user:cleared', () => this.followed.set(null));
-  }
-
-  /** Id of the followed session. */
-  get activeTransactionId(): string | null {
-    return this.followed();
-  }
-
-  set activeTransactionId(id: string | null) {
-    this.followed.set(id);
-  }
-
   /** Sessions, newest first: the user's own, or those at a site partner's locations. */
   queryCachedEmobilityTransactions(offset: number, limit: number): Observable<Transaction[]> {
     const isDriver = this.clientResource.isDriverApp();
@@ -123,10 +95,7 @@ export class TransactionResource extends RestResource {
   }
 
   startEmobilityTransaction(start: { authenticatorId: string; chargePointEvse: string }) {
-    return defer(() => {
-      this.startRequested.next();
-      return this.request('startEmobilityTransaction', { form: start, read: readStartFigures });
-    });
+    return this.request('startEmobilityTransaction', { form: start, read: readStartFigures });
   }
 
   stopEmobilityTransaction(transactionId: string) {

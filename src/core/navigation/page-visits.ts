@@ -8,6 +8,7 @@ import {
   signal,
   untracked,
 } from '@angular/core';
+import { EventBus } from '../events';
 import { NavService } from './nav-service';
 
 /** Whether the page that the component is, or stands in, is the one on top of its stack. */
@@ -27,9 +28,11 @@ export function pageIsFirst(): Signal<boolean> {
   return computed(() => Math.min(position, depth()) <= 1);
 }
 
-/** Runs when the component's page is first shown, and each time the user comes back to it. */
+/** Runs when the component's page is first shown, each time the user comes back to it, and when it may be outdated. */
 export function onEveryVisit(work: () => unknown): void {
   const isShown = pageIsShown();
+  const unsubscribe = inject(EventBus).subscribe('change:unconfirmed', () => isShown() && work());
+  inject(DestroyRef).onDestroy(unsubscribe);
   effect(() => {
     if (isShown()) untracked(work);
   });

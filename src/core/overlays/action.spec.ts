@@ -1,5 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { FormControl, Validators } from '@angular/forms';
+import { EventBus } from '../events';
+import { PlatformService } from '../platform/platform-service';
 import { RequestError } from '../rest/request-error';
 import { action } from './action';
 import { Overlays } from './overlays';
@@ -57,11 +59,34 @@ describe('action', () => {
   it.each([
     [new RequestError('refused', 200, { messageLocalized: 'Nein' }), [['Nein']]],
     [new RequestError('lost', 0), [[undefined]]],
+    [new RequestError('unconfirmed', 0), [[expect.stringContaining('nicht bestätigt'), expect.anything()]]],
     [new RequestError('signedOut', 401, { messageLocalized: 'Nein' }), []],
   ])('tells of %s', async (error, told) => {
     const done = vi.fn();
     await create({ send: () => Promise.reject(error), success: 'Gut', done })();
     expect(displayOutcome.mock.calls).toEqual(told);
     expect(done).not.toHaveBeenCalled();
+  });
+
+  it('tells a refusal and a lost change in the words that it is given, and has the page load anew', async () => {
+    const reload = vi.fn();
+    TestBed.inject(EventBus).subscribe('change:unconfirmed', reload);
+    const texts = { failure: 'Nein', unconfirmed: () => 'Vielleicht' };
+    for (const kind of ['refused', 'unconfirmed'] as const) {
+      expect(reload).not.toHaveBeenCalled();
+      await create({ send: () => Promise.reject(new RequestError(kind, 0)), ...texts })();
+    }
+    expect(displayOutcome.mock.calls.map(([message]) => message as string)).toEqual(['Nein', 'Vielleicht']);
+    expect(reload).toHaveBeenCalledOnce();
+  });
+
+  it('orders nothing that costs money while another page frames the app', async () => {
+    Object.assign(TestBed.inject(PlatformService), { isFramed: true });
+    const send = vi.fn(() => Promise.resolve());
+    await create({ isCostly: true, send })();
+    expect(send).not.toHaveBeenCalled();
+    expect(displayOutcome).toHaveBeenCalledOnce();
+    await create({ send })();
+    expect(send).toHaveBeenCalledOnce();
   });
 });

@@ -2,16 +2,29 @@ import { ElementRef, inject, type Signal, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
 import { from, lastValueFrom, type Observable } from 'rxjs';
 import { revealErrors } from '../forms/reveal-errors';
-import { isSignedOut, messageOf, RequestError } from '../rest/request-error';
+import { EventBus } from '../events';
+import { PlatformService } from '../platform/platform-service';
+import { isSignedOut, isUnconfirmed, messageOf, RequestError } from '../rest/request-error';
 import { Overlays } from './overlays';
+import { text } from '../texts/translator';
 import { Utilities } from './utilities';
 
 /** Undefined stands for the default text; false says that the page has told the user in its own way. */
 type Message = string | undefined | false;
+type Explanation = string | ((error: unknown) => Message | Promise<Message>);
+
+const framedNotice = text(
+  'In einer eingebetteten Ansicht geht das nicht. Bitte öffnen Sie die App in einem eigenen Fenster.',
+);
+const unconfirmedNotice = text(
+  'Der Server hat die Änderung nicht bestätigt. Bitte prüfen Sie, ob sie übernommen wurde, bevor Sie es erneut versuchen.',
+);
 
 interface Steps<Args extends unknown[], Result> {
   /** While it is invalid nothing is sent, and the user is led to the first field in error. */
   readonly form?: () => AbstractControl;
+  /** It orders something that costs money, which a tap in somebody else's page must not do. */
+  readonly isCostly?: boolean;
   /** Asked first; nothing is sent without a yes. */
   readonly confirm?: NoInfer<(...args: Args) => Promise<boolean>>;
   /** Runs under the overlay. */
@@ -23,7 +36,12 @@ interface Steps<Args extends unknown[], Result> {
   /** What follows once the overlay is gone. */
   readonly done?: NoInfer<(result: Result, ...args: Args) => unknown>;
   /** The toast after a failure; without one it is the server's text, else the default one. */
-  readonly failure?: string | ((error: unknown) => Message | Promise<Message>);
+  readonly failure?: Explanation;
+  /**
+   * The toast in its place when nobody knows whether the server has made the change. Data that load on every visit to
+   * the page load anew by themselves.
+   */
+  readonly unconfirmed?: Explanation;
 }
 
 export type Action<Args extends unknown[] = []> = ((...args: Args) => Promise<void>) & {
@@ -37,15 +55,23 @@ export type Action<Args extends unknown[] = []> = ((...args: Args) => Promise<vo
 export function action<Args extends unknown[], Result>(steps: Steps<Args, Result>): Action<Args> {
   const overlays = inject(Overlays);
   const utilities = inject(Utilities);
+  const events = inject(EventBus);
+  const { isFramed } = inject(PlatformService);
   const host = inject<ElementRef<HTMLElement>>(ElementRef, { optional: true })?.nativeElement;
-  const { form, confirm, send, waiting, success, done, failure = messageOf } = steps;
+  const { form, isCostly, confirm, send, waiting, success, done } = steps;
+  const { failure = messageOf, unconfirmed } = steps;
   const isRunning = signal(false);
 
   async function tellFailure(error: unknown): Promise<void> {
     if (isSignedOut(error)) return;
     if (!(error instanceof RequestError)) console.error(error);
-    const message = typeof failure === 'string' ? failure : await failure(error);
-    if (message !== false) utilities.displayOutcome(message);
+    const isOpen = isUnconfirmed(error);
+    if (isOpen) events.publish('change:unconfirmed');
+    const explanation = isOpen ? unconfirmed : failure;
+    const message = typeof explanation === 'function' ? await explanation(error) : explanation;
+    if (message === false) return;
+    if (isOpen) utilities.displayOutcome(message ?? unconfirmedNotice, { duration: 10_000 });
+    else utilities.displayOutcome(message);
   }
 
   async function perform(args: Args): Promise<void> {
@@ -64,6 +90,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
 
   async function run(...args: Args): Promise<void> {
     if (isRunning()) return;
+    if (isCostly && isFramed) return utilities.displayOutcome(framedNotice);
     if (form && !form().valid) return revealErrors(form(), host);
     isRunning.set(true);
     await perform(args).finally(() => isRunning.set(false));

@@ -6,8 +6,10 @@ import {
   type PopoverOptions,
 } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
+import { EventBus } from '../events';
 import type { ShownPage } from '../navigation/nav-service';
 import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
+import { isSignedOut } from '../rest/request-error';
 import { text, Translator } from '../texts/translator';
 import { Utilities } from './utilities';
 
@@ -32,6 +34,9 @@ export interface Choice<T> extends Omit<AlertTexts, 'cancel'> {
   readonly options: readonly { readonly value: T; readonly label: string; readonly explanation?: string }[];
 }
 
+/** Modals that are not about the signed-in user. */
+const openToAnybody: readonly Page[] = ['user-login', 'privacy-consent', 'deactivated-app'];
+
 /** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
 @Injectable({ providedIn: 'root' })
 export class Overlays {
@@ -42,6 +47,14 @@ export class Overlays {
   private readonly modals = new Map<Page, Promise<HTMLIonModalElement>>();
   private hasPopover = false;
   private isChoosing = false;
+
+  constructor() {
+    // What lies above the pages holds the former user's data, too.
+    inject(EventBus).subscribe('user:cleared', () => {
+      for (const page of this.modals.keys()) if (!openToAnybody.includes(page)) void this.closeModal(page);
+      if (this.hasPopover) void this.closePopover(undefined);
+    });
+  }
 
   /**
    * Opens a page as a modal with a stack of its own, and resolves with what it was closed with: nothing when it was
@@ -189,6 +202,29 @@ export class Overlays {
       return await work();
     } finally {
       await close();
+    }
+  }
+
+  /**
+   * Sends what completes an earlier request, which can't be sent again: the user may repeat it until it succeeds.
+   * Nothing comes of it when they give up.
+   */
+  async complete<T>(
+    send: () => Promise<T>,
+    { title, explain }: { readonly title: string; readonly explain: (error: unknown) => string },
+  ): Promise<T | undefined> {
+    for (;;) {
+      try {
+        return await this.whileLoading(send);
+      } catch (error) {
+        if (isSignedOut(error)) return undefined;
+        const triesAgain = await this.ask({
+          title,
+          message: explain(error),
+          confirm: text('Erneut versuchen'),
+        });
+        if (!triesAgain) return undefined;
+      }
     }
   }
 

@@ -23,6 +23,8 @@ export class PlatformService {
   );
   /** A phone or tablet, with the installed app or with its browser. */
   readonly isMobile = this.isAndroid || this.isIos;
+  /** Another page frames the app. It can lay something harmless over a button, and so steal the tap. */
+  readonly isFramed = window.top !== window.self;
 
   private runsOn(platform: 'android' | 'ios', looksLikeIt: boolean): boolean {
     return this.isDevice ? (simulatedDevice ?? this.native?.getPlatform?.()) === platform : looksLikeIt;

@@ -9,21 +9,23 @@ const plugin = () => import('@aparajita/capacitor-secure-storage');
  */
 const markOf = (key: string) => `secured:${key}`;
 
-/** Nothing for a secret that can't be read either: a backup on another device comes without its key. */
-export async function readSecret(key: string): Promise<string | undefined> {
+/** Undefined when there is none, null when there may be one that can't be read now. */
+export async function readSecret(key: string): Promise<string | null | undefined> {
   if (!localStore.getItem(markOf(key))) return void (await removeSecret(key));
   const { SecureStorage } = await plugin();
-  return (await SecureStorage.getItem(key).catch(log)) ?? undefined;
+  return insist(async () => (await SecureStorage.getItem(key)) ?? undefined);
 }
 
-/** Keeps a secret where no other app can read it and no backup takes it along. */
+/** Keeps a secret where no other app can read it and no backup takes it along. It never fails. */
 export async function writeSecret(key: string, value: string): Promise<void> {
   // First, so that a read in the meantime does not remove it.
   localStore.setItem(markOf(key), 'true');
   const { SecureStorage, KeychainAccess } = await plugin();
-  // By default a locked iPhone hides it, and a request in that moment would go without the login.
-  await SecureStorage.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlockThisDeviceOnly);
-  await SecureStorage.setItem(key, value);
+  await insist(async () => {
+    // By default a locked iPhone hides it.
+    await SecureStorage.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlockThisDeviceOnly);
+    await SecureStorage.setItem(key, value);
+  });
 }
 
 /** Never fails: without its mark a secret is gone for the app. */
@@ -31,6 +33,18 @@ export async function removeSecret(key: string): Promise<void> {
   localStore.removeItem(markOf(key));
   const { SecureStorage } = await plugin();
   await SecureStorage.removeItem(key).catch(log);
+}
+
+/** The store of a locked phone refuses for a moment. */
+async function insist<T>(work: () => Promise<T>, tries = 3): Promise<T | null> {
+  try {
+    return await work();
+  } catch (error) {
+    log(error);
+    if (tries === 1) return null;
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return insist(work, tries - 1);
+  }
 }
 
 const log = (error: unknown) => void console.log('The secure store has failed.', error);

@@ -4,10 +4,11 @@ import type { Envelope } from './envelope';
  * - `lost`: no response came, in time or at all
  * - `http`: an error status without a verdict, such as 500
  * - `unreadable`: the response is no envelope, or lacks what the operation brings
+ * - `unconfirmed`: one of these three after a request that changes something: nobody knows whether it has
  * - `refused`: the server has said no
  * - `signedOut`: it no longer knows the login, and the app tells the user so
  */
-type Kind = 'lost' | 'http' | 'unreadable' | 'refused' | 'signedOut';
+type Kind = 'lost' | 'http' | 'unreadable' | 'unconfirmed' | 'refused' | 'signedOut';
 
 /** Every way in which a request to the REST API fails. Its message holds nothing that was sent or received. */
 export class RequestError extends Error {
@@ -31,11 +32,14 @@ export class RequestError extends Error {
 
 const toText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** Only a refusal is certain: after any other failure nobody knows whether the server has done the work. */
-export const isRefusal = (error: unknown): error is RequestError =>
-  error instanceof RequestError && error.kind === 'refused';
+const isOfKind =
+  (kind: Kind) =>
+  (error: unknown): error is RequestError =>
+    error instanceof RequestError && error.kind === kind;
 
-export const isSignedOut = (error: unknown) => error instanceof RequestError && error.kind === 'signedOut';
+export const isRefusal = isOfKind('refused');
+export const isUnconfirmed = isOfKind('unconfirmed');
+export const isSignedOut = isOfKind('signedOut');
 
 /** What the server wants the user to know about a failure. */
 export const messageOf = (error: unknown) =>

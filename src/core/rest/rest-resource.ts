@@ -20,6 +20,8 @@ export interface Operation<T = Envelope> {
   readonly query?: Readonly<Record<string, string | number | boolean>>;
   /** Sends the fields as a form; an operation without a form is a GET. */
   readonly form?: Readonly<Record<string, unknown>>;
+  /** A form that only reads, or that may be sent twice: without a response it has failed, and nothing more. */
+  readonly isChange?: false;
   /** Version of the response's format. Most requests of an employee name none. */
   readonly version?: 2 | 3 | '2 unless employee';
   /** Leaves out who the user is. */
@@ -130,9 +132,10 @@ export abstract class RestResource {
   /** The body of the response from a URL of the API, unchecked. */
   protected send(
     url: string,
-    { form, version, anonymous }: Operation<unknown> = {},
+    operation: Operation<unknown> = {},
     responseType: 'json' | 'blob' = 'json',
   ): Observable<unknown> {
+    const { form, version, anonymous } = operation;
     const login = anonymous ? Promise.resolve(new HttpHeaders()) : this.$getHeaders();
     const accepted = version === '2 unless employee' ? !this.isEmployee() && 2 : version;
     return from(login).pipe(
@@ -147,7 +150,7 @@ export abstract class RestResource {
             return response.body;
           }),
           catchError(async (failure: HttpErrorResponse) => {
-            throw await this.toError(failure, headers.get('Authorization'), !form);
+            throw await this.toError(failure, headers.get('Authorization'), operation);
           }),
         );
       }),
@@ -157,11 +160,12 @@ export abstract class RestResource {
   private async toError(
     { status, error }: HttpErrorResponse,
     login: string | null,
-    isRead: boolean,
+    operation: Operation<unknown>,
   ): Promise<RequestError> {
     this.connectivity.reportServer(status !== 0);
-    if (!status) return new RequestError('lost', 0);
-    if (status < 300) return new RequestError('unreadable', status);
+    const isOpen = isChange(operation);
+    if (!status) return new RequestError(isOpen ? 'unconfirmed' : 'lost', 0);
+    if (status < 300) return new RequestError(isOpen ? 'unconfirmed' : 'unreadable', status);
     const body: unknown = error instanceof Blob ? await readJson(error) : error;
     const envelope = isRecord(body) ? body : {};
     const isDenied = [401, 403].includes(status);
@@ -171,10 +175,10 @@ export abstract class RestResource {
       return new RequestError('signedOut', status, envelope);
     }
     // That nobody is signed in says nothing about the data: it may well exist.
-    if (isDenied && !login && isRead) return new RequestError('http', status, envelope);
+    if (isDenied && !login && !operation.form) return new RequestError('http', status, envelope);
     // A proxy's page is no verdict of the server, and neither is "too slow" or "too many requests".
     const isVerdict = isDenied || (isRecord(body) && status < 500 && ![408, 429].includes(status));
-    return new RequestError(isVerdict ? 'refused' : 'http', status, envelope);
+    return new RequestError(isVerdict ? 'refused' : isOpen ? 'unconfirmed' : 'http', status, envelope);
   }
 
   /** Forgets the login and tells the app, unless it has ended or another has begun since. */
@@ -190,26 +194,27 @@ export abstract class RestResource {
 }
 
 /** The one place where a response is checked, before anybody believes or stores it. */
-export function toResult<T = Envelope>(
-  body: unknown,
-  { form, ordinaryRefusals = [], read }: Operation<T>,
-): T {
+export function toResult<T = Envelope>(body: unknown, operation: Operation<T>): T {
+  const { form, ordinaryRefusals = [], read } = operation;
+  const unreadable = isChange(operation) ? 'unconfirmed' : 'unreadable';
   const envelope: Envelope = isRecord(body) ? body : {};
   if (envelope.success === false || envelope.errorCode || (!envelope.success && envelope.errors?.length)) {
     const refusal = new RequestError('refused', 200, envelope);
     if (ordinaryRefusals !== 'all' && !ordinaryRefusals.includes(refusal.errorCode ?? '')) throw refusal;
   } else if (!envelope.success && (form || envelope.data === undefined || envelope.data === null)) {
     // Data alone will do for a GET. That something was changed, only `success` can tell.
-    throw new RequestError('unreadable', 200, envelope);
+    throw new RequestError(unreadable, 200, envelope);
   }
   try {
     return read ? read(envelope) : (envelope as T);
   } catch (error) {
     if (error instanceof RequestError) throw error;
     console.warn('A response cannot be read.', error);
-    throw new RequestError('unreadable', 200);
+    throw new RequestError(unreadable, 200);
   }
 }
+
+const isChange = ({ form, isChange }: Operation<unknown>) => !!form && isChange !== false;
 
 const readJson = (body: Blob) =>
   body

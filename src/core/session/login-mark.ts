@@ -1,29 +1,43 @@
 import { localStore } from '../storage/local-store';
 
 const key = 'loginMark';
+const nobody = '-';
 
 /** The mark that goes with what this tab knows of the login. */
 let known = localStore.getItem(key);
+let follow = () => {};
 
-const hasChangedElsewhere = () => localStore.getItem(key) !== known;
+const mark = (owner: string) => localStore.setItem(key, (known = `${owner} ${Math.random()}`));
+const ownerOf = (mark: string | null) => mark?.split(' ')[0];
 
-/** All tabs share the stored login. Its mark changes with every sign-in and sign-out, and names its edition. */
+/** Also after somebody has cleared the browser's storage, of which it tells no page. */
+function hasChangedElsewhere(): boolean {
+  const hasChanged = localStore.getItem(key) !== known;
+  if (hasChanged) follow();
+  return hasChanged;
+}
+
+/**
+ * All tabs share the stored login. Its mark changes with every sign-in, which names its edition, and with every
+ * sign-out: before anything is cleared, so that no tab goes on with a login that is being taken apart.
+ */
 export const loginMark = {
-  renew(editionId = ''): void {
-    known = `${editionId} ${Math.random()}`;
-    localStore.setItem(key, known);
-  },
+  begin: (editionId = '') => mark(editionId),
+  end: () => mark(nobody),
+
+  /** What is still stored belongs to a user who has signed out. */
+  hasEnded: () => ownerOf(localStore.getItem(key)) === nobody,
 
   /** Whether the stored token is the one that this tab knows, and not another edition's. */
   allowsToken(editionId: string | undefined): boolean {
-    const owner = known?.split(' ')[0];
+    const owner = ownerOf(known);
     return !hasChangedElsewhere() && (!owner || owner === editionId);
   },
 
-  whenChangedElsewhere(follow: () => void): void {
-    const check = () => hasChangedElsewhere() && follow();
+  whenChangedElsewhere(listener: () => void): void {
+    follow = listener;
     // A page that the browser has put aside hears of no change.
-    for (const event of ['storage', 'pageshow']) addEventListener(event, check);
-    check();
+    for (const event of ['storage', 'pageshow']) addEventListener(event, hasChangedElsewhere);
+    hasChangedElsewhere();
   },
 };

@@ -51,7 +51,8 @@ export class NotificationService extends RestResource {
     if (id && this.settings().pushNotificationsEnabled) await this.delete(id).catch(() => undefined);
   }
 
-  private async updateRegistration(): Promise<void> {
+  /** Tells the server what holds for the user on this device. */
+  async updateRegistration(): Promise<void> {
     const id = await this.registeredId();
     if (!id || !this.userResource.isAuthenticated) return;
     const isWanted = this.settings().pushNotificationsEnabled && this.consentStore.hasGoogleConsent();

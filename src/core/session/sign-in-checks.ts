@@ -71,10 +71,11 @@ export class SignInChecks {
 
   /** Shows the terms in force until they are accepted or refused; refusing them signs out. */
   async askToAcceptTerms(): Promise<void> {
-    const signOut = this.userResource.userLogout.subscribe(() => void this.overlays.closeModal('user-terms'));
-    const isAccepted = await this.overlays
-      .openModal('user-terms', { type: 'AGB', displayAcceptButtons: true }, { compulsory: true })
-      .finally(() => signOut.unsubscribe());
+    const isAccepted = await this.overlays.openModal(
+      'user-terms',
+      { type: 'AGB', displayAcceptButtons: true },
+      { compulsory: true },
+    );
     if (isAccepted) await this.checkOwedContract();
   }
 

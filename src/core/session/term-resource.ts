@@ -14,11 +14,12 @@ const toDocument = ({ text }: Partial<LegalDocument>): LegalDocument => ({
 const document = { context: 'client', read: readRecord(toDocument) } as const;
 const versions = {
   form: {},
+  isChange: false,
   read: readList((version: unknown) => {
     const number = parseInt(String(version), 10);
     return required(isNaN(number) ? null : number, 'a version');
   }),
-};
+} as const;
 
 /** A version comes as a list whose first entry is the document. */
 const readVersion = (envelope: Envelope) => required(readList(toDocument)(envelope).at(0), 'the document');
@@ -78,14 +79,19 @@ export class TermResource extends RestResource {
 
   /** Whether the terms in force have been accepted. */
   currentAgbAccepted() {
-    return this.call('currentAgbAccepted', { form: {}, ordinaryRefusals: 'all', read: readYesOrNo });
+    return this.call('currentAgbAccepted', {
+      form: {},
+      isChange: false,
+      ordinaryRefusals: 'all',
+      read: readYesOrNo,
+    });
   }
 
   acceptCurrentAgb() {
-    return this.call('acceptCurrentAgb', { form: {} });
+    return this.call('acceptCurrentAgb', { form: {}, isChange: false });
   }
 
   acceptCurrentPolicy() {
-    return this.call('acceptCurrentPrivacyPolicy', { form: {} });
+    return this.call('acceptCurrentPrivacyPolicy', { form: {}, isChange: false });
   }
 }

@@ -96,9 +96,12 @@ export class UserResource extends RestResource {
         this.userStorage.set(authTokenKey, response.token),
         this.userStorage.set(authEmailKey, email),
       ]);
-      loginMark.renew(this.clientResource.activeClient?.id);
-      void (employee ? this.chooseEmployeeKey() : this.getAppAuthenticatorId()).catch(() => undefined);
-      void this.learnRole();
+      loginMark.begin(this.clientResource.activeClient?.id);
+      // Begun while the credentials are held, these requests carry them.
+      void (employee ? this.chooseEmployeeKey() : this.holdKey(this.createAppAuthenticator())).catch(
+        () => undefined,
+      );
+      if (!employee) void this.requestRole();
       this.authenticated.set(true);
     } catch (error) {
       if (session === this.session) {
@@ -119,7 +122,7 @@ export class UserResource extends RestResource {
 
   /** Forgets everything that belongs to the user, on this device and at once. */
   clearUserData(): void {
-    const wasSignedIn = this.authenticated();
+    if (this.authenticated()) loginMark.end();
     this.session = {};
     this.credentials = undefined;
     this.appAuthenticatorId = undefined;
@@ -129,12 +132,11 @@ export class UserResource extends RestResource {
     newTermsFlag.remove();
     WebserviceContext.clear();
     this.cleared = Promise.all([this.userStorage.clear(), this.cache.clearUserGroups(), forgetResponses()]);
-    if (wasSignedIn) this.cleared = this.cleared.then(() => loginMark.renew());
     this.events.publish('user:cleared');
   }
 
   logoutAndInvalidateToken() {
-    return this.call('logout', { form: {} });
+    return this.call('logout', { form: {}, isChange: false });
   }
 
   /** Its only use is that `ConnectivityService` hears how it went. */
@@ -144,14 +146,22 @@ export class UserResource extends RestResource {
 
   /** The key by which the server knows this installation when it starts a charging session. */
   getAppAuthenticatorId(): Promise<string> {
+    return (
+      this.appAuthenticatorId ??
+      this.holdKey(
+        this.userStorage
+          .get<string>(authenticatorKey)
+          .then((stored) => stored ?? this.createAppAuthenticator()),
+      )
+    );
+  }
+
+  private holdKey(id: Promise<string>): Promise<string> {
     const { session } = this;
-    return (this.appAuthenticatorId ??= this.userStorage
-      .get<string>(authenticatorKey)
-      .then((stored) => stored ?? this.createAppAuthenticator(session))
-      .catch((error: unknown) => {
-        if (session === this.session) this.appAuthenticatorId = undefined;
-        throw error;
-      }));
+    return (this.appAuthenticatorId = id.catch((error: unknown) => {
+      if (session === this.session) this.appAuthenticatorId = undefined;
+      throw error;
+    }));
   }
 
   /** An employee starts sessions with the first access key that is valid today; nothing without one. */
@@ -187,6 +197,11 @@ export class UserResource extends RestResource {
   async learnRole(): Promise<void> {
     const { session } = this;
     if (this.isEmployee() || (await this.userStorage.get(isEmployerKey)) !== undefined) return;
+    if (session === this.session) await this.requestRole();
+  }
+
+  private async requestRole(): Promise<void> {
+    const { session } = this;
     const contract = await this.getEmobilityContract().catch(() => undefined);
     if (session !== this.session || !contract) return;
     const isEmployer = isEmployerContract(contract);
@@ -210,18 +225,20 @@ export class UserResource extends RestResource {
       this.userStorage.get(authTokenKey),
       this.getAuthorizationStatus(),
     ]);
-    // A restored backup brings everything of a login but its token.
-    if (email && !token) this.clearUserData();
+    // A restored backup brings everything of a login but its token. A sign-out may have been cut short.
+    if ((email && token === undefined) || (token && loginMark.hasEnded())) this.clearUserData();
     if (token && !this.isAuthenticated) WebserviceContext.ignoreStored();
     else if (this.employer() === null) this.employer.set(isEmployer ?? null);
   }
 
-  private async createAppAuthenticator(session: object): Promise<string> {
+  private async createAppAuthenticator(): Promise<string> {
+    const { session } = this;
     const suffix = this.platform.isAndroid ? '-Android' : this.platform.isIos ? '-IOS' : '-Web';
     const { applicationName } = this.clientResource.config;
     const id = await this.call('createEmobilityAppAuthenticator', {
       query: { applicationName: applicationName + suffix },
       form: {},
+      isChange: false,
       read: readId,
     });
     if (session === this.session) await this.userStorage.set(authenticatorKey, id);

@@ -70,6 +70,6 @@ export class SettingsStore {
 
   saveSettings(changes: Partial<AppSettings>): void {
     this.current.update((settings) => ({ ...settings, ...changes }));
-    void this.storage.set(storageKey, this.settings());
+    void this.storage.update(storageKey, (stored) => ({ ...toSettings(stored), ...changes }));
   }
 }

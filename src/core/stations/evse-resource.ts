@@ -9,6 +9,9 @@ import { FilterService } from './filter-service';
 
 const storageKey = 'favoriteIds';
 
+const toIds = (stored: unknown): readonly string[] =>
+  Array.isArray(stored) ? stored.filter((id) => typeof id === 'string') : [];
+
 /** Reads single EVSEs and keeps the user's favourites, which belong to the device. */
 @Injectable({ providedIn: 'root' })
 export class EvseResource extends RestResource {
@@ -23,9 +26,7 @@ export class EvseResource extends RestResource {
   private readonly favoriteIds = signal<readonly string[]>([]);
   private readonly loaded = this.storage
     .get(storageKey)
-    .then((ids) =>
-      this.favoriteIds.set(Array.isArray(ids) ? ids.filter((id) => typeof id === 'string') : []),
-    );
+    .then((stored) => this.favoriteIds.set(toIds(stored)));
 
   /** Never cached. Null when the server says that there is no such EVSE, however the id is written. */
   queryCachedEvse(evseId: string): Observable<EvseModel | null> {
@@ -54,12 +55,8 @@ export class EvseResource extends RestResource {
   }
 
   async removeFromFavorites(evse: EvseModel): Promise<void> {
-    await this.removeFromFavoritesById(evse.id);
+    await this.change((ids) => ids.filter((id) => id !== evse.id));
     this.favoriteRemoved.next(evse);
-  }
-
-  removeFromFavoritesById(evseId: string): Promise<void> {
-    return this.change((ids) => ids.filter((id) => id !== evseId));
   }
 
   /** Requests a coupon from the promotion service, which is no part of the API and learns nothing of the login. */
@@ -87,7 +84,7 @@ export class EvseResource extends RestResource {
   private async change(edit: (ids: readonly string[]) => readonly string[]): Promise<void> {
     await this.loaded;
     this.favoriteIds.update(edit);
-    await this.storage.set(storageKey, this.favoriteIds());
+    this.favoriteIds.set(await this.storage.update(storageKey, (stored) => edit(toIds(stored))));
     this.favoritesUpdated.next(this.favoriteIds());
   }
 }

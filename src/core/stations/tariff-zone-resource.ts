@@ -52,6 +52,7 @@ export class TariffZoneResource extends RestResource {
     return this.request('getEmobilityLocationTree', {
       context: 'contract',
       form: { locationId },
+      isChange: false,
       read: readRecord(({ data }: Entry<LocationTree>) => [...data.tariffZones]),
     });
   }

@@ -1,4 +1,4 @@
-import { clear, createStore, del, get, keys, set, type UseStore } from 'idb-keyval';
+import { clear, createStore, del, get, keys, set, update, type UseStore } from 'idb-keyval';
 
 /** Some browsers never open the database, and the first page waits for what is stored. */
 const opensWithin = 6000; // ms
@@ -36,6 +36,20 @@ export class DeviceStore {
 
   set(key: string, value: unknown): Promise<void> {
     return this.write(key, value, (database) => set(key, value, database));
+  }
+
+  /** Changes what is stored now, which another tab may have written, and resolves with the new value. */
+  async update<T>(key: string, edit: (stored: unknown) => T): Promise<T> {
+    let stored: unknown;
+    const apply = () => edit(this.unstored.has(key) ? this.unstored.get(key) : stored);
+    let value: T;
+    try {
+      await this.use((database) => update(key, (found) => ((stored = found), (value = apply())), database));
+      this.unstored.delete(key);
+    } catch {
+      this.unstored.set(key, (value = apply()));
+    }
+    return value!;
   }
 
   remove(key: string): Promise<void> {

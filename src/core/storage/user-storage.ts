@@ -9,21 +9,28 @@ export const authTokenKey = 'auth_token';
 @Injectable({ providedIn: 'root' })
 export class UserStorage extends DeviceStore {
   private readonly platform = inject(PlatformService);
+  /** The installed app has but one page: what that has read or written holds, whatever the secure store does. */
+  private token: string | null | undefined;
 
   constructor() {
     super('user-storage');
   }
 
-  override get<T>(key: string): Promise<T | undefined> {
-    return this.isProtected(key) ? (readSecret(key) as Promise<T | undefined>) : super.get<T>(key);
+  /** A token that can't be read now is null. */
+  override async get<T>(key: string): Promise<T | undefined> {
+    if (!this.isProtected(key)) return super.get<T>(key);
+    return (this.token ??= await readSecret(key)) as T | undefined;
   }
 
   override set(key: string, value: unknown): Promise<void> {
-    return this.isProtected(key) ? writeSecret(key, value as string) : super.set(key, value);
+    if (!this.isProtected(key)) return super.set(key, value);
+    return writeSecret(key, (this.token = value as string));
   }
 
   override remove(key: string): Promise<void> {
-    return this.isProtected(key) ? removeSecret(key) : super.remove(key);
+    if (!this.isProtected(key)) return super.remove(key);
+    this.token = undefined;
+    return removeSecret(key);
   }
 
   override async clear(): Promise<void> {

@@ -14,10 +14,10 @@ export function signOut(): Action {
   const platform = inject(PlatformService);
   const userResource = inject(UserResource);
 
-  async function forgetDevice(): Promise<void> {
-    if (!platform.isDevice || !clientResource.isFeaturePushNotificationsEnabled()) return;
+  async function findNotifications() {
+    if (!platform.isDevice || !clientResource.isFeaturePushNotificationsEnabled()) return undefined;
     const { NotificationService } = await import('@core/session/notification-service');
-    await injector.get(NotificationService).clearPushNotification();
+    return injector.get(NotificationService);
   }
 
   return action({
@@ -28,8 +28,14 @@ export function signOut(): Action {
         confirm: text('Abmelden'),
       }),
     send: async () => {
-      await forgetDevice().catch(() => undefined);
-      await userResource.logoutAndInvalidateToken();
+      const notifications = await findNotifications().catch(() => undefined);
+      await notifications?.clearPushNotification();
+      try {
+        await userResource.logoutAndInvalidateToken();
+      } catch (error) {
+        void notifications?.updateRegistration();
+        throw error;
+      }
     },
     success: text('Sie haben sich erfolgreich abgemeldet.'),
     done: () => userResource.logout(),

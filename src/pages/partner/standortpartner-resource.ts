@@ -73,6 +73,7 @@ export class StandortpartnerResource extends RestResource {
   getEmobilityLocationTree(locationId: number): Observable<LocationTree> {
     return this.post('getEmobilityLocationTree', {
       form: { locationId },
+      isChange: false,
       read: readRecord(({ data }: Entry<LocationTree<EvseRow>>) =>
         toLocationTree(
           data,

@@ -24,6 +24,7 @@ export class PasswordResource extends RestResource {
     return this.request('validatePassword', {
       context: 'contract',
       form: { password },
+      isChange: false,
       ordinaryRefusals: 'all',
       read: readYesOrNo,
     });
@@ -34,6 +35,7 @@ export class PasswordResource extends RestResource {
     return this.call('createPasswordResetHash', {
       context: 'contract',
       form: { username },
+      isChange: false,
       ordinaryRefusals: 'all',
     });
   }

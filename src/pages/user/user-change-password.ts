@@ -1,15 +1,17 @@
 import { Component, inject } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { SubmitButton } from '@components/forms/submit-button';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
 import { TextField } from '@components/forms/text-field';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
+import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
 import { UserResource } from '@core/session/user-resource';
-import { text } from '@core/texts/translator';
+import { text, TranslatePipe } from '@core/texts/translator';
 import { NewPassword, newPasswordForm } from './new-password';
 import { PasswordChanged } from './password-changed';
 import { PasswordResource } from './password-resource';
@@ -17,7 +19,16 @@ import { PasswordResource } from './password-resource';
 /** Changes the signed-in user's password. */
 @Component({
   selector: 'user-change-password',
-  imports: [IonContent, NewPassword, PageHeader, ReactiveFormsModule, SubmitButton, TextField],
+  imports: [
+    IonButton,
+    IonContent,
+    NewPassword,
+    PageHeader,
+    ReactiveFormsModule,
+    SubmitButton,
+    TextField,
+    TranslatePipe,
+  ],
   template: `
     <page-header heading="Passwort ändern" />
     <ion-content>
@@ -30,6 +41,9 @@ import { PasswordResource } from './password-resource';
         />
         <new-password [form]="changePasswordForm.controls.newPassword" />
         <submit-button label="Passwort ändern" [form]="changePasswordForm" />
+        @if (passwordResetCheck.isPasswordResetLockTokenSet()) {
+          <ion-button fill="clear" (click)="signInAnew()">{{ 'Neu anmelden' | translate }}</ion-button>
+        }
       </form>
     </ion-content>
   `,
@@ -37,10 +51,11 @@ import { PasswordResource } from './password-resource';
 export default class ChangePasswordComponent {
   private readonly userResource = inject(UserResource);
   private readonly passwordResource = inject(PasswordResource);
-  private readonly passwordResetCheck = inject(PasswordResetCheckService);
+  protected readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly passwordChanged = inject(PasswordChanged);
   private readonly utilities = inject(Utilities);
   private readonly nav = inject(NavService);
+  private readonly overlays = inject(Overlays);
 
   protected readonly changePasswordForm = inject(NonNullableFormBuilder).group({
     passwordOld: ['', Validators.required],
@@ -52,7 +67,14 @@ export default class ChangePasswordComponent {
     send: () => this.change(),
     done: () => this.goOn(),
     failure: text('Es gab einen Fehler beim Ändern des Passwortes.'),
+    unconfirmed: () => this.passwordChanged.tellUnconfirmed(),
   });
+
+  /** The way out for somebody whose new password holds already, after a change that was never confirmed. */
+  protected async signInAnew(): Promise<void> {
+    this.userResource.logout();
+    await this.overlays.openModal('user-login');
+  }
 
   private async goOn(): Promise<void> {
     if (this.passwordResetCheck.isPasswordResetLockTokenSet()) {

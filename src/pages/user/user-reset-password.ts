@@ -43,5 +43,6 @@ export default class UserResetPasswordComponent {
       ),
     done: () => this.passwordChanged.tell(),
     failure: text('Es gab einen Fehler beim Ändern des Passwortes.'),
+    unconfirmed: () => this.passwordChanged.tellUnconfirmed(),
   });
 }

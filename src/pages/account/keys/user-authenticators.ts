@@ -17,7 +17,7 @@ import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
-import { isRefusal, messageOf } from '@core/rest/request-error';
+import { messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
@@ -70,7 +70,10 @@ export default class UserAuthenticatorsComponent {
       this.editEmployeeAuthenticator()
         ? this.employeeResource.queryEmployeeAuthenticator(this.employee()!.uuid)
         : this.resource.queryCachedAuthenticators(),
-    { failure: text('Leider ist ein Fehler beim Laden der Zugriffsschlüssel aufgetreten.') },
+    {
+      failure: text('Leider ist ein Fehler beim Laden der Zugriffsschlüssel aufgetreten.'),
+      onEveryVisit: true,
+    },
   );
 
   protected readonly fabOptions = computed(() => {
@@ -91,10 +94,7 @@ export default class UserAuthenticatorsComponent {
       this.resource.changeEmobilityAuthenticatorName(id, name),
     success: text('Ihr Zugriffsschlüssel wurde umbenannt.'),
     done: (_, __, close) => this.closeAndReload(close),
-    failure: (error) =>
-      isRefusal(error)
-        ? this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht umbenannt werden.'))
-        : text('Leider ist ein Fehler beim Umbennen des Zugriffsschlüssels aufgetreten.'),
+    failure: () => this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht umbenannt werden.')),
   });
 
   protected readonly lockRFID = action({
@@ -113,13 +113,11 @@ export default class UserAuthenticatorsComponent {
       );
       void this.authenticators.reload();
     },
-    failure: (error) =>
-      isRefusal(error)
-        ? this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht gesperrt werden.'))
-        : text('Leider ist ein Fehler beim Sperren des Zugriffsschlüssels aufgetreten.'),
+    failure: () => this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht gesperrt werden.')),
   });
 
   private readonly order = action({
+    isCostly: true,
     confirm: () =>
       this.ask({
         title: text('Bestellung bestätigen'),
@@ -130,8 +128,8 @@ export default class UserAuthenticatorsComponent {
       }),
     send: () => this.resource.requestEmobilityAuthenticator(),
     success: text('Ihre Bestellung war erfolgreich.'),
-    failure: (error) =>
-      isRefusal(error) ? text('Bei Ihrer Bestellung ist ein Fehler aufgetreten.') : orderUnconfirmed,
+    failure: text('Bei Ihrer Bestellung ist ein Fehler aufgetreten.'),
+    unconfirmed: orderUnconfirmed,
   });
 
   private readonly activate = action({
@@ -198,7 +196,7 @@ export default class UserAuthenticatorsComponent {
     return close();
   }
 
-  /** After a failure the keys may no longer be as the list shows them. */
+  /** After a refusal the keys may no longer be as the list shows them. */
   private reloadAndSay(message: string | undefined): string | undefined {
     void this.authenticators.reload();
     return message;

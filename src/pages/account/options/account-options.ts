@@ -73,8 +73,9 @@ export default class AccountOptionsComponent {
   private readonly offersNotice = this.isDriver && this.clientResource.getCancelContractEnabled();
   private readonly takesNotice = this.offersNotice && !this.clientResource.getDisableTerminateContract();
 
-  protected readonly status = new Loader(() =>
-    this.takesNotice ? this.contractResource.queryContractStatus() : of(''),
+  protected readonly status = new Loader(
+    () => (this.takesNotice ? this.contractResource.queryContractStatus() : of('')),
+    { onEveryVisit: true },
   );
   /** The options show without the status, so its failure takes a line and not the page. */
   protected readonly statusAlone = {
@@ -90,11 +91,7 @@ export default class AccountOptionsComponent {
     send: (filingDate: string) => this.contractResource.cancelContractById(filingDate),
     success: text('Die Kündigungsanfrage wurde erfolgreich weitergeleitet'),
     done: () => this.status.reload(),
-    // A notice whose response was lost has been given all the same, which the status then shows.
-    failure: () => {
-      void this.status.reload();
-      return contractSaveFailure;
-    },
+    failure: contractSaveFailure,
   });
 
   protected readonly lists = [

@@ -7,7 +7,6 @@ import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
-import { isRefusal } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { EmployeeInviteResource } from './employee-invite-resource';
 
@@ -56,11 +55,8 @@ export default class EmployeeCreateInviteCodeComponent {
     },
     success: ({ messageLocalized }) => messageLocalized || text('Einladungscodes erfolgreich erstellt.'),
     done: () => this.nav.popToRoot(),
-    failure: (error) =>
-      isRefusal(error)
-        ? error.messageLocalized
-        : text(
-            'Das Erstellen wurde nicht bestätigt. Bitte prüfen Sie, ob die Einladungscodes in der Liste stehen.',
-          ),
+    unconfirmed: text(
+      'Das Erstellen wurde nicht bestätigt. Bitte prüfen Sie, ob die Einladungscodes in der Liste stehen.',
+    ),
   });
 }

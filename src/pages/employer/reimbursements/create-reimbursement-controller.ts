@@ -10,7 +10,6 @@ import { FormValidators } from '@core/forms/form-validators';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
-import { isRefusal } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
@@ -70,10 +69,7 @@ export default class CreateReimbursementControllerComponent implements OnInit {
         text('{{reimbursementValue}} ct/kWh wird am {{displayFormat}} als neuer Erstattungswert geändert.'),
         { reimbursementValue, displayFormat: formatDate(toDate(date)!, 'dd.MM.yyyy', this.locale) },
       ),
-    failure: (error) =>
-      isRefusal(error)
-        ? text('Die Anfrage konnte nicht verarbeitet werden. Fehlerhafte angaben.')
-        : text('Die Anfrage konnte nicht verarbeitet werden.'),
+    failure: text('Die Anfrage konnte nicht verarbeitet werden. Fehlerhafte angaben.'),
     done: () => this.nav.popToRoot(),
   });
 

@@ -41,22 +41,18 @@ export default class LocationFavoritesComponent {
     this.isIncomplete.set(false);
     const ids = await this.evseResource.getFavoriteIds();
     const responses = await Promise.all(ids.map((id) => this.loadEvse(id)));
-    this.isIncomplete.set(responses.includes(undefined));
-    // What could not be loaded stays as it was, and so does what has been added meanwhile.
+    // What could not be loaded stays as it was, and so does what has been added meanwhile. What the server doesn't know
+    // is hidden but stays a favourite: it may show the charging point only to users, or only in another edition.
     const known = this.evses.value() ?? [];
     const evses = ids
-      .map((id, at) => responses[at] ?? known.find((evse) => evse.id === id))
+      .map((id, at) => (responses[at] === undefined ? known.find((evse) => evse.id === id) : responses[at]))
       .filter((evse) => !!evse);
+    this.isIncomplete.set(responses.includes(undefined) || evses.length < Math.min(1, ids.length));
     return [...evses, ...known.filter(({ id }) => !ids.includes(id))];
   }
 
   /** Null when there is no such charging point any more, undefined when nobody can tell. */
-  private async loadEvse(id: string): Promise<EvseModel | null | undefined> {
-    const evse = await firstValueFrom(this.evseResource.queryCachedEvse(id)).catch(() => undefined);
-    if (evse === null) {
-      console.log(`Evse with ID ${id} is not available anymore and is removed from favorites`);
-      await this.evseResource.removeFromFavoritesById(id);
-    }
-    return evse;
+  private loadEvse(id: string): Promise<EvseModel | null | undefined> {
+    return firstValueFrom(this.evseResource.queryCachedEvse(id)).catch(() => undefined);
   }
 }

@@ -18,7 +18,7 @@ import type { EvseModel } from '@models/evse';
 import type { LocationModel } from '@models/location';
 import { DisturbanceType } from '@models/location-enums';
 import { catchError, concat, defer, EMPTY, filter, map, type Observable, of } from 'rxjs';
-import { FeedbackResource } from './feedback-resource';
+import { FeedbackResource, messageUnconfirmed } from './feedback-resource';
 
 /** The location as it is known without asking the user, or those to choose from. */
 interface Candidates {
@@ -95,6 +95,7 @@ export default class DisturbanceReportComponent {
       return this.feedbackResource.submitEmobilityError(type, message, location!, evse);
     },
     success: text('Ihre Nachricht wurde übermittelt.'),
+    unconfirmed: messageUnconfirmed,
     done: () => this.nav.close(),
   });
 

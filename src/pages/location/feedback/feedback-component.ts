@@ -7,7 +7,7 @@ import { PageHeader } from '@components/page-header';
 import { TextField } from '@components/forms/text-field';
 import { Overlays } from '@core/overlays/overlays';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { FeedbackResource } from './feedback-resource';
+import { FeedbackResource, messageUnconfirmed } from './feedback-resource';
 import { TextArea } from '@components/forms/text-area';
 import { action } from '@core/overlays/action';
 
@@ -42,6 +42,7 @@ export default class FeedbackComponent {
       return this.feedbackResource.submitEmobilityFeedback(subject, message);
     },
     success: text('Ihre Nachricht wurde übermittelt.'),
+    unconfirmed: messageUnconfirmed,
     done: () => this.feedbackForm.reset(),
   });
 }

@@ -1,6 +1,11 @@
 import { Injectable } from '@angular/core';
 import { RestResource } from '@core/rest/rest-resource';
+import { text } from '@core/texts/translator';
 import type { DisturbanceType } from '@models/location-enums';
+
+export const messageUnconfirmed = text(
+  'Der Server hat den Empfang Ihrer Nachricht nicht bestätigt. Möglicherweise ist sie trotzdem angekommen.',
+);
 
 /** Carries messages to those who run the charging network. */
 @Injectable({ providedIn: 'root' })

@@ -11,7 +11,7 @@ import { PageHeader } from '@components/page-header';
 import type { Paging } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
-import { TransactionResource } from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { LocationResource } from '@core/stations/location-resource';
@@ -92,7 +92,7 @@ export default class ChargingListLocationComponent {
   constructor() {
     merge(
       this.userResource.userLogin,
-      inject(TransactionResource).transactionStarted,
+      inject(FollowedSession).transactionStarted,
       inject(SearchedPlace).changed,
       partnerReturns(),
       this.locationResource.changedPosition.pipe(

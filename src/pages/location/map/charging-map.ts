@@ -21,7 +21,7 @@ import { Utilities } from '@core/overlays/utilities';
 import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
-import { TransactionResource } from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { MapLocationResource } from '@core/stations/map-location-resource';
@@ -93,7 +93,7 @@ export default class ChargingMapComponent {
     });
 
     const { userLogin } = this.userResource;
-    const { transactionStarted } = inject(TransactionResource);
+    const { transactionStarted } = inject(FollowedSession);
     merge(userLogin, transactionStarted, partnerReturns())
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());

@@ -12,7 +12,6 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { AddAssetsService, type ProductOffer } from '@core/products/add-assets-service';
 import { ProductResource } from '@core/products/product-resource';
-import { isRefusal } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { NonCommodityProduct } from '@models/product';
 import { ProductSelectionComponent } from '../products/product-selection';
@@ -73,6 +72,7 @@ export default class LocationAddAssetsComponent {
   protected readonly unfinished = signal<(() => Promise<void>) | undefined>(undefined);
 
   protected readonly submit = action({
+    isCostly: true,
     form: () => this.emobilityAssetsForm,
     send: () => {
       const product = this.productToBook();
@@ -84,7 +84,8 @@ export default class LocationAddAssetsComponent {
       };
       return this.resource.addEmobilityAssets(assets, this.offer()!.isNew);
     },
-    failure: (error) => (isRefusal(error) ? this.dialogs.tellFailure(error) : this.dialogs.tellUnconfirmed()),
+    failure: (error) => this.dialogs.tellFailure(error),
+    unconfirmed: () => this.dialogs.tellUnconfirmed(),
     done: (created) => this.goOn(created),
   });
 

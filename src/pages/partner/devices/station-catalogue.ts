@@ -9,7 +9,7 @@ import { LoadState } from '@components/loading/load-state';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
-import { isRefusal } from '@core/rest/request-error';
+import { messageOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { ChargingStationsResource } from './charging-stations-resource';
 import { DeviceDialogs } from './device-dialogs';
@@ -67,6 +67,7 @@ export class StationCatalogue {
   protected readonly models = new Loader(() => this.loadModels(), { dependsOn: this.brand });
 
   protected readonly submitEmobilityStation = action({
+    isCostly: true,
     form: () => this.emobilityStationForm,
     send: () => {
       const { stationModel, chargeBoxIdentity } = this.emobilityStationForm.getRawValue();
@@ -78,10 +79,8 @@ export class StationCatalogue {
       });
     },
     success: ({ messageLocalized }) => messageLocalized || text('Ladestation erfolgreich angelegt'),
-    failure: (error) =>
-      isRefusal(error)
-        ? (error.messageLocalized ?? text('Es trat ein Fehler auf.'))
-        : this.dialogs.tellUnconfirmed(),
+    failure: (error) => messageOf(error) ?? text('Es trat ein Fehler auf.'),
+    unconfirmed: () => this.dialogs.tellUnconfirmed(),
     done: () => this.nav.pop(),
   });
 

@@ -4,7 +4,7 @@ import { lastValueFrom } from 'rxjs';
 import { WizardHeader } from '@components/wizard-header';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
-import { isRefusal } from '@core/rest/request-error';
+import { messageOf } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationRequest } from '@models/partner-records';
 import type { NonCommodityProduct } from '@models/product';
@@ -49,6 +49,7 @@ export default class LocationAddHomechargerAssetsComponent {
   private made: 'nothing' | 'location' | 'perhaps the device' = 'nothing';
 
   protected readonly submit = action({
+    isCostly: true,
     form: () => this.emobilityAssetsForm,
     send: async () => {
       const { id } = await this.saver().save(this.location());
@@ -63,14 +64,17 @@ export default class LocationAddHomechargerAssetsComponent {
     },
     failure: (error) => {
       if (this.made === 'nothing') return this.dialogs.tellFailure(error);
-      if (!isRefusal(error)) {
+      const reason = messageOf(error);
+      if (this.made === 'perhaps the device') return reason;
+      this.deviceFailure.set({ reason });
+      return text('Ein Fehler ist beim Anlegen des Homechargers aufgetreten.');
+    },
+    unconfirmed: () => {
+      if (this.made !== 'nothing') {
         this.made = 'perhaps the device';
         this.deviceFailure.set(undefined);
-        return this.dialogs.tellUnconfirmed();
       }
-      if (this.made === 'perhaps the device') return error.messageLocalized;
-      this.deviceFailure.set({ reason: error.messageLocalized });
-      return text('Ein Fehler ist beim Anlegen des Homechargers aufgetreten.');
+      return this.dialogs.tellUnconfirmed();
     },
     done: () => this.nav.popToRoot(),
   });

@@ -10,7 +10,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { messageOf } from '@core/rest/request-error';
+import { isUnconfirmed } from '@core/rest/request-error';
 import { LocationResource } from '@core/stations/location-resource';
 import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
 import { text } from '@core/texts/translator';
@@ -22,12 +22,6 @@ import { LocationFields } from './location-fields';
 import { locationForm, patchForm, toLocationRequest } from './location-form';
 import { LocationSaver } from './location-saver';
 import { LocationTerms, termsForm } from './location-terms';
-
-interface Outcome {
-  readonly saved: SavedLocation;
-  /** What the user is told, one after the other. */
-  readonly messages: readonly [string, string?];
-}
 
 /** Creates a location, or changes the master data of one. */
 @Component({
@@ -81,11 +75,13 @@ export default class LocationAddComponent {
     confirm: () => this.review(),
     send: () => {
       const location = this.edited.value();
-      return location ? this.change(location) : this.create();
+      return location ? this.change(location) : this.saver.save(this.request);
     },
-    success: ({ messages }) => messages[0],
-    done: async ({ saved, messages }) => {
-      if (messages[1]) this.utilities.displayToastEvenPageChange(messages[1]);
+    success: () =>
+      this.editMode() ? text('Der Standort wurde aktualisiert.') : text('Der Standort wurde hinzugefügt.'),
+    done: async (saved) => {
+      // The details are to show the tariffs.
+      if (!this.editMode()) await this.assignTariffs(saved);
       await this.showDetails(saved);
     },
   });
@@ -132,31 +128,29 @@ export default class LocationAddComponent {
     return { ...toLocationRequest(this.addLocationForm), ...terms, servicePartnerId };
   }
 
-  private async change(location: LocationModel): Promise<Outcome> {
+  private async change(location: LocationModel): Promise<SavedLocation> {
     const { id = location.id, operatorId = location.operatorId } = await lastValueFrom(
       this.standortpartnerResource.changeEmobilityLocationDataById(this.request, location.id),
     );
-    return { saved: { id, operatorId }, messages: [text('Der Standort wurde aktualisiert.')] };
+    return { id, operatorId };
   }
 
-  /** Waits for the tariffs, so that the details show them. */
-  private async create(): Promise<Outcome> {
-    const saved = await this.saver.save(this.request);
-    const added = text('Der Standort wurde hinzugefügt.');
+  /** In some editions no page could do it later. */
+  private async assignTariffs({ id }: SavedLocation): Promise<void> {
     const { tariffZones, adHoctariffZones } = this.terms.getRawValue();
     const zoneIds = [tariffZones, adHoctariffZones].flatMap((zone) => (zone ? [zone.id] : []));
-    if (!zoneIds.length) return { saved, messages: [added] };
-    try {
-      const response = await this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [
-        saved.id,
-      ]);
-      return { saved, messages: [added, response.messageLocalized] };
-    } catch (error) {
-      const withoutTariff = text(
-        'Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.',
-      );
-      return { saved, messages: [withoutTariff, messageOf(error)] };
-    }
+    if (!zoneIds.length) return;
+    const response = await this.overlays.complete(
+      () => this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [id]),
+      {
+        title: text('Tarif'),
+        explain: (error) =>
+          isUnconfirmed(error)
+            ? text('Der Standort wurde hinzugefügt, aber der Tarif wurde nicht bestätigt.')
+            : text('Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.'),
+      },
+    );
+    if (response?.messageLocalized) this.utilities.displayToastEvenPageChange(response.messageLocalized);
   }
 
   private async showDetails({ id, operatorId }: SavedLocation): Promise<void> {

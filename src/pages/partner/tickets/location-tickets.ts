@@ -86,6 +86,7 @@ export default class LocationTicketsComponent {
     limit: 10,
     endsWithShortBatch: true,
     dependsOn: this.sorting,
+    onEveryVisit: true,
     failure: text('Leider ist ein Fehler beim Laden der Tickets aufgetreten.'),
   });
 

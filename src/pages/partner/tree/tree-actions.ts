@@ -6,7 +6,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { isRefusal } from '@core/rest/request-error';
+import { messageOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
 import { ConnectorStatus } from '@models/connector-enums';
@@ -50,13 +50,6 @@ export class TreeActions {
       this.resource.changeEmobilityControllerByStationId(station.id, controller.id),
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
     done: () => this.reload(),
-    failure: (error) => {
-      if (isRefusal(error)) return error.messageLocalized;
-      this.reload();
-      return text(
-        'Die Zuordnung wurde nicht bestätigt. Bitte prüfen Sie, ob die Ladestation dem Steuergerät zugeordnet ist.',
-      );
-    },
   });
 
   private readonly offerKeys = action<[EvseModel], Authenticator[]>({
@@ -66,14 +59,12 @@ export class TreeActions {
   });
 
   private readonly startCharging = action({
+    isCostly: true,
     send: (key: Authenticator, evse: EvseModel) => this.resource.startEmobilityTransaction(key.id, evse.id),
     success: ({ messageLocalized }) => messageLocalized || text('Ladevorgang erfolgreich gestartet.'),
-    failure: (error) => {
-      if (isRefusal(error))
-        return error.messageLocalized ?? text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.');
-      this.reload();
-      return text('Der Start wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang läuft.');
-    },
+    failure: (error) =>
+      messageOf(error) ?? text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.'),
+    unconfirmed: text('Der Start wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang läuft.'),
   });
 
   constructor(location: Signal<LocationModel>, reload: () => void) {

@@ -8,7 +8,6 @@ import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
-import { isRefusal, messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
@@ -33,7 +32,6 @@ import type { Transaction } from '@models/transaction';
 })
 export class TransactionCardComponent {
   readonly transaction = input.required<Transaction>();
-  readonly isHistorical = input(false);
   /** Without it the price is not shown. */
   readonly priceLabel = input<string>();
 
@@ -59,14 +57,12 @@ export class TransactionCardComponent {
     send: () => this.transactionResource.stopEmobilityTransaction(this.transaction().id),
     success: text('Ladevorgang wird beendet.'),
     done: () => this.isStopping.set(true),
-    failure: (error) => {
-      console.error(messageOf(error) ?? error);
-      return isRefusal(error) ? undefined : unconfirmedStop;
-    },
+    failure: () => undefined,
+    unconfirmed: unconfirmedStop,
   });
 
   protected openDetails(): void {
     const { transactionId } = this.transaction();
-    void this.nav.push('evse-transaction-details', { transactionId, isHistorical: this.isHistorical() });
+    void this.nav.push('evse-transaction-details', { transactionId });
   }
 }

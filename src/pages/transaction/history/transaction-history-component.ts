@@ -8,6 +8,7 @@ import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
+import { FollowedSession } from '@core/charging/followed-session';
 import { TransactionResource } from '@core/charging/transaction-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
@@ -18,7 +19,7 @@ import { PlatformService } from '@core/platform/platform-service';
 import { saveFile } from '@core/platform/save-file';
 import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
-import { type Transaction, TransactionStatus } from '@models/transaction';
+import type { Transaction } from '@models/transaction';
 import { byMonth } from './by-month';
 import { TransactionCardComponent } from './transaction-card';
 import { TransactionTableComponent } from './transaction-table';
@@ -45,6 +46,7 @@ export default class TransactionHistoryComponent {
   readonly loadHomeChargerTransactions = input(false);
 
   private readonly clientResource = inject(ClientResource);
+  private readonly followedSession = inject(FollowedSession);
   private readonly nav = inject(NavService);
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
@@ -103,9 +105,8 @@ export default class TransactionHistoryComponent {
     done: (file) => saveFile(`${this.clientResource.getFileStem()}-transactions.csv`, file, 'text/csv'),
   });
 
-  protected openDetails({ transactionId, status }: Transaction): void {
-    const isHistorical = status !== TransactionStatus.Running;
-    void this.nav.push('evse-transaction-details', { transactionId, isHistorical });
+  protected openDetails({ transactionId }: Transaction): void {
+    void this.nav.push('evse-transaction-details', { transactionId });
   }
 
   private query(offset: number, limit: number): Observable<Transaction[]> {
@@ -121,8 +122,7 @@ export default class TransactionHistoryComponent {
   private findRunningAtHome(): Observable<Transaction | null> {
     return this.transactionResource.getMostRecentTransaction('["homecharger"]').pipe(
       tap((running) => {
-        if (running && running.id !== this.list.items()[0]?.id)
-          this.transactionResource.activeTransactionId = running.id;
+        if (running) void this.followedSession.follow(running);
       }),
       catchError(() => of(null)),
     );

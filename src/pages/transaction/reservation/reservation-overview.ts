@@ -13,7 +13,6 @@ import { Loader } from '@core/loading/loader';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { PaymentResource } from '@core/payment/payment-resource';
-import { isRefusal, messageOf } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
@@ -71,20 +70,16 @@ export default class ReservationOverviewComponent {
     return { canPay, keys: authenticators.map(({ id, name }) => ({ value: id, label: name })) };
   });
 
-  /** The last try got as far as the request that reserves. */
-  private isSent = false;
-
   protected startReservation(): void {
     void (this.isUpdating() ? this.confirmReservation() : this.dismiss());
   }
 
   private readonly confirmReservation = action({
+    isCostly: true,
     form: () => this.form,
     send: async () => {
       const until = formatDate(Date.now() + reserveFor, 'yyyy-MM-dd HH:mm:ss', 'en-US');
-      this.isSent = false;
       await this.userResource.getAppAuthenticatorId();
-      this.isSent = true;
       return this.reservationService.startEmobilityReservation(this.evseId(), this.form.value.cardId!, until);
     },
     success: ({ messageLocalized }) => messageLocalized,
@@ -99,13 +94,14 @@ export default class ReservationOverviewComponent {
         confirm: 'OK',
       });
     },
-    failure: async (error) => {
-      console.error('Reservation not successful: ', messageOf(error) ?? error);
-      const mayHold = this.isSent && !isRefusal(error);
-      await this.overlays.tell({ ...(mayHold ? unconfirmed : refused), confirm: 'OK' });
-      return false as const;
-    },
+    failure: () => this.tell(refused),
+    unconfirmed: () => this.tell(unconfirmed),
   });
+
+  private async tell(outcome: typeof refused): Promise<false> {
+    await this.overlays.tell({ ...outcome, confirm: 'OK' });
+    return false;
+  }
 
   private dismiss(): Promise<void> {
     return this.overlays.closeModal('reservation-overview');

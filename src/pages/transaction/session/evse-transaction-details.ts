@@ -14,18 +14,13 @@ import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import {
-  activeTransactionKey,
-  startedNotice,
-  TransactionResource,
-  unconfirmedStop,
-} from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
+import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
 import { Loader, type Loading } from '@core/loading/loader';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
-import { isRefusal, messageOf } from '@core/rest/request-error';
+import { isRefusal } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
-import { UserStorage } from '@core/storage/user-storage';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { CurrencyService } from '@core/texts/currency-service';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -67,14 +62,11 @@ export default class EvseTransactionDetailsComponent {
   readonly transaction = input<Transaction>();
   /** Else its id or its number. */
   readonly transactionId = input<string | number | null>();
-  /** Both say that nobody needs to be told of its start. */
-  readonly isHistorical = input(false);
-  readonly hideNotification = input(false);
 
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
   private readonly coupons = inject(Coupons);
-  private readonly storage = inject(UserStorage);
+  private readonly followedSession = inject(FollowedSession);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
@@ -95,7 +87,6 @@ export default class EvseTransactionDetailsComponent {
     hasFailed: computed(() => this.loader.hasFailed() || this.isOutdated()),
     reload: () => this.loader.reload(),
   };
-  private isStartTold = false;
   protected readonly session = linkedSignal(this.transaction);
   protected readonly isRunning = computed(() => !!this.session()?.isRunning());
   /** The server has accepted a stop, which the charging point still has to carry out. */
@@ -161,14 +152,9 @@ export default class EvseTransactionDetailsComponent {
     success: text(
       'Sie haben den Vorgang beendet. Es kann einige Zeit dauern, bis die Änderung vollständig verarbeitet wurde. Bis dahin erscheint der Ladevorgang weiterhin als aktiv.',
     ),
-    done: () => {
-      this.isStopping.set(true);
-      return this.storage.remove(activeTransactionKey);
-    },
-    failure: (error) => {
-      console.error(messageOf(error) ?? error);
-      return isRefusal(error) ? text('Leider konnte der Vorgang nicht beendet werden.') : unconfirmedStop;
-    },
+    done: () => this.isStopping.set(true),
+    failure: text('Leider konnte der Vorgang nicht beendet werden.'),
+    unconfirmed: unconfirmedStop,
   });
 
   protected showBillingDetails(): void {
@@ -187,11 +173,6 @@ export default class EvseTransactionDetailsComponent {
     this.loader.value.set(true);
     if (this.coupons.areOffered) void this.loadQrCode();
     await this.loadFigures();
-    const isNews = this.isRunning() && !this.isHistorical() && !this.hideNotification();
-    if (isNews && !this.isStartTold && this.isShown()) {
-      this.isStartTold = true;
-      this.utilities.displayToast(startedNotice, { duration: 30_000, showCloseButton: true });
-    }
     return true;
   }
 
@@ -221,8 +202,7 @@ export default class EvseTransactionDetailsComponent {
     this.session.set(session);
     if (session.isRunning()) return;
     this.isStopping.set(false);
-    if (this.transactionResource.activeTransactionId === id)
-      this.transactionResource.activeTransactionId = null;
+    this.followedSession.forget(id);
     await this.loadFigures();
   }
 

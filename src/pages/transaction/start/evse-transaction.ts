@@ -23,13 +23,9 @@ import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { messageOf } from '@core/rest/request-error';
-import {
-  activeTransactionKey,
-  type StartFigures,
-  TransactionResource,
-} from '@core/charging/transaction-resource';
+import { FollowedSession } from '@core/charging/followed-session';
+import { type StartFigures, TransactionResource } from '@core/charging/transaction-resource';
 import { UserResource } from '@core/session/user-resource';
-import { UserStorage } from '@core/storage/user-storage';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { Transaction } from '@models/transaction';
@@ -40,8 +36,6 @@ import { SessionStart } from './session-start';
 const pollEvery = 5000; // ms
 const polls = 25;
 const responseWithin = 15_000; // ms
-/** Clocks of charging points and server differ by so much at most. */
-const tolerance = 120; // s
 
 /** Waits until the server lists the session that the user has started. */
 @Component({
@@ -66,10 +60,10 @@ export default class EvseTransactionComponent {
 
   private readonly clientResource = inject(ClientResource);
   private readonly coupons = inject(Coupons);
+  private readonly followedSession = inject(FollowedSession);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly sessionStart = inject(SessionStart);
-  private readonly storage = inject(UserStorage);
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
   private readonly utilities = inject(Utilities);
@@ -82,7 +76,6 @@ export default class EvseTransactionComponent {
         'Bitte verbinden Sie den Ladepunkt mit Ihrem Auto. Der Ladevorgang wird anschließend automatisch gestartet.',
       );
 
-  private readonly openedAt = Date.now() / 1000; // s
   private readonly left = new Subject<void>();
   private isShown = false;
 
@@ -129,25 +122,20 @@ export default class EvseTransactionComponent {
     else if (this.isShown) await this.giveUp(hasLastResponse);
   }
 
-  /**
-   * The start is counted by the server's clock, and from the moment of the order: the phone may be ahead, and it may
-   * have slept in a pocket while the driver plugged in the car.
-   */
   private isStartedHere(session: Transaction, key: string): boolean {
-    const orderedAt = this.data()?.currentTimeStamp ?? this.openedAt;
     return (
       session.isRunning() &&
       session.evseId === this.evse().id &&
       String(session.authenticator?.id) === String(key) &&
-      session.startedAtUnix > orderedAt - tolerance
+      this.followedSession.isExpected(session)
     );
   }
 
   private async handOver(session: Transaction): Promise<void> {
-    await this.storage.set(activeTransactionKey, session.id);
-    this.transactionResource.transactionStarted.next(session);
-    if (!this.isShown) return;
+    await this.followedSession.follow(session);
+    if (!this.isShown) return this.followedSession.tellStart();
     await this.nav.push('evse-transaction-details', { transactionId: session.id, transaction: session });
+    this.followedSession.tellStart();
     void this.openPromotionModal(session.id);
     await this.dismiss();
   }

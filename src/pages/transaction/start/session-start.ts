@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
+import { FollowedSession } from '@core/charging/followed-session';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
 import { isRefusal, isSignedOut } from '@core/rest/request-error';
@@ -21,12 +22,14 @@ interface Outcome {
 /** Orders a charging session and leads to the page that waits for it. */
 @Injectable({ providedIn: 'root' })
 export class SessionStart {
+  private readonly followedSession = inject(FollowedSession);
   private readonly nav = inject(NavService);
   private readonly transactionResource = inject(TransactionResource);
   private readonly utilities = inject(Utilities);
 
   /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. */
   async send({ evse, authenticatorId, roaming }: Start): Promise<Outcome> {
+    this.followedSession.expect();
     const request = this.transactionResource.startEmobilityTransaction({
       authenticatorId,
       chargePointEvse: evse.id,

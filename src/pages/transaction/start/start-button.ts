@@ -1,6 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { Modular } from '@core/editions/modular';
 import { action } from '@core/overlays/action';
+import { PlatformService } from '@core/platform/platform-service';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 
@@ -30,7 +31,6 @@ export class StartButton {
   /** Nobody starts at a price that is still on its way. */
   readonly disabled = input(false);
 
-  /** A page that frames the app can hide it under something harmless, and so steal the tap. */
-  protected readonly isOffered = !inject(Modular).isModular && window.top === window.self;
-  protected readonly run = action({ send: () => this.start()() });
+  protected readonly isOffered = !inject(Modular).isModular && !inject(PlatformService).isFramed;
+  protected readonly run = action({ isCostly: true, send: () => this.start()() });
 }

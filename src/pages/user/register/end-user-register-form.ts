@@ -22,7 +22,7 @@ import { followControl } from '@core/forms/follow-control';
 import { revealErrors } from '@core/forms/reveal-errors';
 import { Loader } from '@core/loading/loader';
 import { action } from '@core/overlays/action';
-import { isRefusal, messageOf } from '@core/rest/request-error';
+import { messageOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { AgreementSectionType, OrderRfidMode } from '@models/edition-enums';
@@ -125,7 +125,10 @@ export class EndUserRegisterFormComponent {
         return this.newContract.finish(outcome, this.controls.orderRfid.value);
       await this.storeBankAccount();
     },
-    failure: (error) => this.explain(error),
+    failure: (error) =>
+      this.explain(error) ??
+      text('Die Registrierung ist fehlgeschlagen, bitte versuchen Sie es später erneut.'),
+    unconfirmed: (error) => this.explain(error) ?? registrationUnconfirmed,
   });
 
   protected readonly storeBankAccount = action({
@@ -136,6 +139,7 @@ export class EndUserRegisterFormComponent {
       this.lacksBankAccount.set(true);
       return this.sepa!.explain(error);
     },
+    unconfirmed: () => void this.lacksBankAccount.set(true),
   });
 
   private summarise(): SummaryGroup[] {
@@ -147,8 +151,8 @@ export class EndUserRegisterFormComponent {
     return summariseCustomer(data, advertising, this.offersRfid);
   }
 
-  /** These refusals have no error code. */
-  private explain(error: unknown): string {
+  /** These refusals have no error code, and come with any HTTP status. */
+  private explain(error: unknown): string | undefined {
     const { firstname, surname } = this.controls.personalData.getRawValue();
     switch (messageOf(error)) {
       case 'Die Kundennummer ist bereits vorhanden.':
@@ -159,8 +163,7 @@ export class EndUserRegisterFormComponent {
         afterNextRender(() => revealErrors(this.registerForm, this.host), { injector: this.injector });
         return text('Die Registrierung ist fehlgeschlagen.');
       default:
-        if (!isRefusal(error)) return registrationUnconfirmed;
-        return text('Die Registrierung ist fehlgeschlagen, bitte versuchen Sie es später erneut.');
+        return undefined;
     }
   }
 }

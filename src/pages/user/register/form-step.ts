@@ -14,7 +14,6 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { isRefusal } from '@core/rest/request-error';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -86,7 +85,7 @@ export default class FormStepComponent {
       await this.nav.remove('form-step');
       await this.nav.remove('location-partner-register');
     },
-    failure: (error) => (isRefusal(error) ? error.messageLocalized : registrationUnconfirmed),
+    unconfirmed: registrationUnconfirmed,
   });
 
   protected async goOn(): Promise<void> {

@@ -4,7 +4,7 @@ import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { isRefusal, isSignedOut } from '@core/rest/request-error';
+import { isUnconfirmed } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text } from '@core/texts/translator';
@@ -85,27 +85,13 @@ export class NewContract {
     this.userResource.userRegistered.next();
     this.tell(succeeded);
     if (ordersRfid)
-      await this.authenticatorResource
-        .requestEmobilityAuthenticator()
-        .catch((error: unknown) => this.orderAgain(error));
-  }
-
-  private async orderAgain(failure: unknown): Promise<void> {
-    if (isSignedOut(failure)) return;
-    const triesAgain = await this.overlays.ask({
-      title: text('RFID-Karte'),
-      message: isRefusal(failure)
-        ? text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.')
-        : orderUnconfirmed,
-      confirm: text('Erneut versuchen'),
-    });
-    if (!triesAgain) return;
-    await this.overlays
-      .whileLoading(() => this.authenticatorResource.requestEmobilityAuthenticator())
-      .then(
-        () => this.tell(text('Ihre Bestellung war erfolgreich.')),
-        (error: unknown) => this.orderAgain(error),
-      );
+      await this.overlays.complete(() => this.authenticatorResource.requestEmobilityAuthenticator(), {
+        title: text('RFID-Karte'),
+        explain: (error) =>
+          isUnconfirmed(error)
+            ? orderUnconfirmed
+            : text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.'),
+      });
   }
 
   private tell(message: string): void {

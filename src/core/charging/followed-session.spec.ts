@@ -1,0 +1,152 @@
+import { TestBed } from '@angular/core/testing';
+import { NavService } from '@core/navigation/nav-service';
+import { Utilities } from '@core/overlays/utilities';
+import { UserResource } from '@core/session/user-resource';
+import { UserStorage } from '@core/storage/user-storage';
+import { Transaction } from '@models/transaction';
+import { of, Subject, throwError } from 'rxjs';
+import { FollowedSession } from './followed-session';
+import { TransactionResource } from './transaction-resource';
+
+const minute = 60_000; // ms
+
+describe('FollowedSession', () => {
+  const session = (id: string, { key = 'app', hasEnded = false } = {}) =>
+    new Transaction(id, {
+      transactionId: id,
+      evseId: 'DE*ABC*E1',
+      authenticator: { id: key, name: '' },
+      completedAt: hasEnded ? '2026-01-01' : '',
+    });
+  const running = session('7');
+  const displayToast = vi.fn();
+  const resource = {
+    getMostRecentTransaction: vi.fn(),
+    queryCachedEmobilityTransactions: vi.fn(),
+    getEmobilityTransactionById: vi.fn(),
+  };
+  const { getMostRecentTransaction: newest } = resource;
+  let stored: Map<string, unknown>;
+  let page: string;
+
+  /** The app as it is after a start, with what it has stored before. */
+  function startApp({ isEmployer = false } = {}): FollowedSession {
+    const storage = {
+      get: async (key: string) => stored.get(key),
+      set: async (key: string, value: unknown) => void stored.set(key, value),
+      remove: async (key: string) => void stored.delete(key),
+    };
+    const user = {
+      isAuthenticated: true,
+      isEmployer,
+      getAppAuthenticatorId: async () => 'app',
+      userLogin: new Subject(),
+    };
+    TestBed.resetTestingModule().configureTestingModule({
+      providers: [
+        { provide: TransactionResource, useValue: resource },
+        { provide: UserResource, useValue: user },
+        { provide: UserStorage, useValue: storage },
+        { provide: NavService, useValue: { current: () => ({ page }) } },
+        { provide: Utilities, useValue: { displayToast } },
+      ],
+    });
+    return TestBed.inject(FollowedSession);
+  }
+  const pass = (minutes: number) => vi.advanceTimersByTimeAsync(minutes * minute);
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    vi.resetAllMocks();
+    stored = new Map();
+    page = 'charging-list-overview';
+    newest.mockReturnValue(of(null));
+  });
+  afterEach(() => vi.useRealTimers());
+
+  it('finds a session that begins after everybody has given up, also after a restart, and says so', async () => {
+    startApp().expect();
+    await pass(5);
+    vi.clearAllTimers();
+
+    const followed = startApp();
+    await followed.resume();
+    newest.mockReturnValue(of(running));
+    await pass(1);
+    expect(followed.activeTransactionId()).toBe('7');
+    await pass(5);
+    expect(displayToast).toHaveBeenCalledTimes(1);
+  });
+
+  it('looks at each start, until the server has responded, for a session that has begun elsewhere', async () => {
+    newest.mockReturnValue(throwError(() => 'Bad gateway'));
+    const followed = startApp();
+    await followed.resume();
+    await pass(3);
+    newest.mockReturnValue(of(running));
+    await pass(1);
+    expect([followed.activeTransactionId(), stored.get('active_transaction_id')]).toEqual(['7', '7']);
+    expect(displayToast).not.toHaveBeenCalled();
+  });
+
+  it('lets go of a session that has ended, wherever it was found, and then is quiet', async () => {
+    const followed = startApp();
+    await followed.follow(running);
+    resource.getEmobilityTransactionById.mockReturnValue(of(running));
+    await pass(1);
+    expect(followed.activeTransactionId()).toBe('7');
+    resource.getEmobilityTransactionById.mockReturnValue(of(session('7', { hasEnded: true })));
+    await pass(1);
+    expect([followed.activeTransactionId(), stored.size]).toEqual([null, 0]);
+    newest.mockClear();
+    await pass(5);
+    expect(newest).not.toHaveBeenCalled();
+  });
+
+  it('follows what an employer has started to its end, and no session of an employee', async () => {
+    const followed = startApp({ isEmployer: true });
+    const afterCheck = () => pass(1).then(() => followed.activeTransactionId());
+    followed.expect();
+    resource.queryCachedEmobilityTransactions.mockReturnValue(of([session('8', { key: 'card' })]));
+    expect(await afterCheck()).toBeNull();
+    resource.queryCachedEmobilityTransactions.mockReturnValue(of([session('8', { key: 'card' }), running]));
+    expect(await afterCheck()).toBe('7');
+    resource.getEmobilityTransactionById.mockReturnValue(of(running));
+    expect(await afterCheck()).toBe('7');
+    resource.getEmobilityTransactionById.mockReturnValue(of(session('7', { hasEnded: true })));
+    expect(await afterCheck()).toBeNull();
+  });
+
+  it('leaves the search to the page that waits for the session', async () => {
+    const followed = startApp();
+    page = 'evse-transaction';
+    followed.expect();
+    await pass(2);
+    expect(newest).not.toHaveBeenCalled();
+  });
+
+  it('believes no response that is older than the session', async () => {
+    const followed = startApp();
+    const response = new Subject<null>();
+    newest.mockReturnValue(response);
+    followed.expect();
+    await pass(1);
+    await followed.follow(running);
+    response.next(null);
+    await pass(0);
+    expect(followed.activeTransactionId()).toBe('7');
+  });
+
+  it('stops polling when no session has come of a start', async () => {
+    startApp().expect();
+    await pass(60);
+    expect(newest).toHaveBeenCalledTimes(12);
+  });
+
+  it('tells the session before a start from the one that comes of it', async () => {
+    const followed = startApp();
+    await followed.follow(running);
+    followed.expect();
+    expect([running, session('8')].map((each) => followed.isExpected(each))).toEqual([false, true]);
+  });
+});
