@@ -325,17 +325,16 @@ test('a login that the server has ended ends here too, with a word about it', as
 });
 
 test('a login that ends while the app still starts is told, too', async ({ app, backend, page }) => {
-  await backend.set('getEmobilityLocationsDataDetails', { status: 401, times: 1 });
-  // The start lasts until the introduction shows.
-  await page.route('**/chunk-*.js', async (route) => {
-    const response = await route.fetch();
-    if (!(await response.text()).includes('wizarddismissed')) await route.fulfill({ response });
+  const firstStations = 'getEmobilityLocationsDataDetails';
+  await backend.set(firstStations, { status: 401, times: 1 });
+  const refused = page.waitForResponse((response) => response.url().includes(firstStations));
+  // Without its texts the app has no frame yet.
+  await page.route('**/i18n/*.json', async (route) => {
+    await refused;
+    await route.continue();
   });
   await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
-  await app.open('quillon', '', {
-    user: 'fahrer',
-    fields: { quillon: { introductionWizard: { slides: [] } } },
-  });
+  await app.open('quillon', '', { user: 'fahrer' });
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
 });
 

@@ -7,6 +7,7 @@ import { createHash } from 'node:crypto';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
 import type { EditionSettings } from '../src/environments/assemble.ts';
+import { appIcon } from './brand-drawings.ts';
 import { themeRule } from './colors.ts';
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
@@ -114,12 +115,11 @@ export async function generate(
   const roots = new Set(
     ids.map((id) => new URL(settingsOf(id).apiRoot).origin).filter((root) => root.startsWith('http:')),
   );
-  const indexHtml = (await readFile('src/index.html', 'utf8')).replace(
-    '%REACHABLE%',
-    all ? 'http: ws:' : [...roots].join(' '),
-  );
-
   const appColor = colorOf(source, app);
+  const indexHtml = (await readFile('src/index.html', 'utf8'))
+    .replace('%REACHABLE%', all ? 'http: ws:' : [...roots].join(' '))
+    .replace('%ICON%', appIcon(appColor));
+
   const manifest = {
     name: app.applicationName,
     start_url: './',

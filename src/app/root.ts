@@ -1,4 +1,13 @@
-import { afterNextRender, Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  ElementRef,
+  inject,
+  linkedSignal,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonNav } from '@ionic/angular/ion-nav';
@@ -58,6 +67,9 @@ export class AppRootComponent {
       !!this.passwordResetCheck.isPasswordResetLockTokenSet() ||
       !this.clientResource.activeClient,
   );
+
+  /** A phone makes its menu when it has nothing better to do; beside the page it is there at once. */
+  protected readonly isMenuNeeded = linkedSignal(() => this.shell.splitPaneIsActive());
 
   /** The filter belongs to the pages that list locations or show them on the map. */
   protected readonly offersFilter = computed(() => filteredPages.includes(this.nav.current()?.page));
