@@ -15,11 +15,11 @@ const byEvse = new Map(
 );
 
 /** People come and go: each point has a rhythm of its own, and its state hangs on nothing but the time. */
-function usualStatus({ uid, status }: Point): ConnectorStatus {
+function usualStatus({ uid, status }: Point, now: number): ConnectorStatus {
   if (status) return status;
   const number = Number(uid);
   const minutes = 25 + (number % 50);
-  const turn = (Date.now() / 60_000 / minutes + number * 0.618) % 1;
+  const turn = (now / 60_000 / minutes + number * 0.618) % 1;
   if (turn < 0.3 + (number % 4) * 0.08) return 'CHARGING';
   return turn > 0.97 ? 'FINISHING' : 'AVAILABLE';
 }
@@ -46,7 +46,7 @@ export const stations = (world: World) => {
     statusOf(point: Point): ConnectorStatus {
       const station = partners.findPoint(point.id)?.station;
       if (station && !partners.isReachable(station)) return 'UNAVAILABLE';
-      const status = statuses.get(point.id) ?? usualStatus(point);
+      const status = statuses.get(point.id) ?? usualStatus(point, world.now());
       return typeof status === 'function' ? status() : status;
     },
     /** Holds a charging point in a state until it is freed; a function lets the state change with the time. */

@@ -34,9 +34,9 @@ const crashReports = (): string[] => [];
 
 const worlds = new Map<string, World>();
 
-/** The world that the first part of the URL names; `/rest:…` alone is the world of `npm start`. */
+/** The test's world that the first part of the URL names; `/rest:…` alone is the world of `npm start`. */
 function worldOf(name = ''): World {
-  if (!worlds.has(name)) worlds.set(name, new World());
+  if (!worlds.has(name)) worlds.set(name, new World({ isTest: !!name }));
   return worlds.get(name)!;
 }
 

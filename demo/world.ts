@@ -22,10 +22,17 @@ export class World {
   readonly calls: string[] = [];
   private ahead = 0; // ms
   private readonly states = new Map<unknown, unknown>();
+  private readonly clock: () => number;
 
-  /** The server's clock; in tests it can run ahead. */
+  /** Time stands still in the world of a test, which alone says what happens before what. */
+  constructor({ isTest = false } = {}) {
+    const start = Date.now();
+    this.clock = isTest ? () => start : Date.now;
+  }
+
+  /** The server's clock. */
   now(): number {
-    return Date.now() + this.ahead;
+    return this.clock() + this.ahead;
   }
 
   /** Lets time pass that nobody wants to wait for. */

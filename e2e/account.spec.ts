@@ -42,7 +42,7 @@ test('editing sends only what was changed, and a refusal keeps what was typed', 
   await app.current.getByLabel('Nachname').fill('Feld & Kamp');
   await app.current.getByLabel('PLZ').fill('123');
   await button(app.current, 'Speichern').click();
-  await expect(app.toast).toContainText('etwas schief gelaufen');
+  await expect(app.toast).toContainText('nicht bestätigt');
   await app.current.getByLabel('PLZ').fill('04109');
   const sent = page.waitForRequest(/updateEmobilityContractById/);
   await button(app.current, 'Speichern').click();
@@ -168,13 +168,15 @@ test('a card is ordered, activated, renamed and locked', async ({ app, backend, 
   await button(box, 'Speichern').click();
 
   const row = app.current.getByRole('listitem').filter({ hasText: name });
-  await backend.set('disableEmobilityAuthenticator', { times: 1, body: '<html>Hotspot</html>' });
+  await backend.set('disableEmobilityAuthenticator', { times: 1, body: '{"success":false}' });
   await button(app.current, `Sperren: ${name}`).click();
   await button(dialog(page), 'Sperren').click();
-  await expect(app.toast).toContainText('Leider ist ein Fehler beim Sperren');
+  await expect(app.toast).toContainText('konnte nicht gesperrt werden');
   await expect(row).not.toContainText('gesperrt');
+  await app.loseResponse('disableEmobilityAuthenticator');
   await button(app.current, `Sperren: ${name}`).click();
   await button(dialog(page), 'Sperren').click();
+  await expect(app.toast).toContainText('nicht bestätigt');
   await expect(row).toContainText('gesperrt');
   await expect(button(app.current, `Sperren: ${name}`)).toBeHidden();
 });

@@ -55,7 +55,7 @@ class Backend {
     await this.request.post(`${this.root}/crowd`);
   }
 
-  /** Lets time pass for the charging points and the server, not for the app. */
+  /** Lets time pass for the charging points and the server, for whom it stands still otherwise. */
   async pass(minutes: number): Promise<void> {
     await this.request.post(`${this.root}/clock`, { data: { minutes } });
   }
@@ -139,6 +139,18 @@ export class App {
     await expect(isAsked ? this.page.locator('privacy-consent') : this.current).toBeVisible();
   }
 
+  /** Starts the app anew once everything is stored that it has written: a test is faster than any finger. */
+  async restart(): Promise<void> {
+    await this.page.evaluate(async () => {
+      const opening = indexedDB.open('app-storage');
+      await new Promise((resolve) => (opening.onsuccess = resolve));
+      // Its turn comes after all writing that has begun.
+      const reading = opening.result.transaction('values').objectStore('values').count();
+      await new Promise((resolve) => (reading.onsuccess = resolve));
+    });
+    await this.page.reload();
+  }
+
   /** Follows a link while the app runs. */
   async goTo(link: string): Promise<void> {
     await this.page.evaluate((hash) => void (location.hash = hash), link);
@@ -150,7 +162,7 @@ export class App {
       await route.fetch();
       await route.abort();
     };
-    await this.page.route(`**/${operation}`, lose, { times: 1 });
+    await this.page.route(`**/${operation}*`, lose, { times: 1 });
   }
 
   /** Leaves in the browser what a sign-in leaves there. */

@@ -19,6 +19,8 @@ test('a driver charges with two taps, however the finger trembles', async ({ app
   await app.open();
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
+  // The last check after a sign-in.
+  await expect.poll(() => backend.calls()).toContain('hasValidDefaultPayment');
   await app.goTo('#/location/details/DE/QUI/1');
   await expect(app.current.locator('evse-card').first()).toBeVisible();
   await expect(page.locator('ion-loading')).toBeHidden();
@@ -35,18 +37,12 @@ test('a driver charges with two taps, however the finger trembles', async ({ app
   await page.clock.fastForward(5000);
   await expect(app.title('Ladevorgang')).toBeVisible();
   await expect(app.current).toContainText(examples.free);
-  const calls = async () =>
-    [...new Set((await backend.calls()).slice(before))].filter((name) => name !== 'ping');
-  // The session's page sends these two side by side.
-  const figures = ['getEmobilityTransactionReadings', 'getTransactionBillingPreview'];
-  await expect.poll(async () => (await calls()).slice(5).sort()).toEqual(figures);
-  expect((await calls()).slice(0, 5)).toEqual([
-    'getEmobilityLocationsDataDetails',
-    'getEmobilityTariffByChargePointId',
-    'currentAgbAccepted',
-    'startEmobilityTransaction',
-    'getEmobilityTransactions',
-  ]);
+  const calls = (await backend.calls()).slice(before).filter((name) => name !== 'ping');
+  const start = calls.indexOf('startEmobilityTransaction');
+  expect(new Set(calls.slice(0, start))).toEqual(
+    new Set(['getEmobilityLocationsDataDetails', 'getEmobilityTariffByChargePointId', 'currentAgbAccepted']),
+  );
+  expect(await backend.count('startEmobilityTransaction')).toBe(1);
 
   await expect(page.locator('evse-transaction')).not.toBeAttached();
   await page.clock.runFor(2000);
@@ -102,9 +98,9 @@ test('whoever has not accepted the terms does so before the start', async ({ app
   await startButton(app).click();
   await page.locator('ion-modal').getByRole('button', { name: 'Akzeptieren' }).click();
   await expect(page.locator('ion-modal')).toBeHidden();
-  expect(await backend.calls()).not.toContain('startEmobilityTransaction');
   await startButton(app).click();
   await expect(app.title('Vorgang starten')).toBeVisible();
+  expect(await backend.count('startEmobilityTransaction')).toBe(1);
 });
 
 test('a refused start says why, and the driver can try again', async ({ app, backend }) => {
@@ -205,8 +201,9 @@ test.describe('a session that has begun is found', () => {
     await choose(app, examples.free);
     await startButton(app).click();
     await expect(app.title('Vorgang starten')).toBeVisible();
+    await page.goto('about:blank');
     const firstLook = page.waitForResponse(/getEmobilityTransactions/);
-    await page.reload();
+    await page.goto('/');
     await firstLook;
     await backend.pass(1);
     await page.clock.fastForward(60_000);

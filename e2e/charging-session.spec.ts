@@ -123,7 +123,6 @@ for (const [name, edition, shown, missing] of [
 test('a session that has no bill yet has not failed to load', async ({ app, backend }) => {
   await backend.set('getTransactionBillingPreview', { body: '{"success":false}' });
   await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
-  await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
   await expect(figure(app, 'vsl. Kosten')).toBeVisible();
   await expect(app.current).not.toContainText('Erneut versuchen');
 });

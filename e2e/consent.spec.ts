@@ -133,7 +133,7 @@ test.describe('settings', () => {
     await page.getByRole('radio', { name: 'Favoriten' }).click();
     await page.getByRole('button', { name: 'OK' }).click();
     await toggle(page, 'Zoom-Navigation für Karte').click();
-    await page.reload();
+    await app.restart();
     await expect(app.title('Meine Favoriten')).toBeVisible();
     await openSettings(app);
     await expect(toggle(page, 'Zoom-Navigation für Karte')).toBeChecked();

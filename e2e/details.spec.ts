@@ -40,7 +40,7 @@ test('an employee goes on to a start without a price', async ({ app, backend }) 
   expect(await backend.calls()).not.toContain('getEmobilityTariffByChargePointId');
 });
 
-test('a star keeps a charging point among the favourites', async ({ app, page }) => {
+test('a star keeps a charging point among the favourites', async ({ app }) => {
   await app.open('quillon', '#/location/details/DE/QUI/2');
   const card = app.current.locator('evse-card').filter({ hasText: examples.cardOnly });
   await expect(card).toContainText('RFID-Karte');
@@ -48,7 +48,7 @@ test('a star keeps a charging point among the favourites', async ({ app, page })
   const star = card.getByRole('button', { name: 'Favorit' });
   await star.click();
   await expect(app.toast).toContainText('Ladepunkt erfolgreich zu den Favoriten hinzugefügt.');
-  await page.reload();
+  await app.restart();
   await expect(star).toHaveAttribute('aria-pressed', 'true');
 });
 
@@ -67,6 +67,8 @@ test('a location that can’t be loaded says so, and one that is known stays on 
 
   await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await app.open('quillon', '#/location/details/DE/QUI/1');
+  // The toast may still be that of the location before.
+  await expect.poll(() => backend.count('getEmobilityLocationsDataDetails')).toBe(2);
   await expect(app.toast).toContainText(failure);
   await backend.reset('getEmobilityLocationsDataDetails');
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
@@ -158,7 +160,7 @@ test('feedback is sent once it is complete, and stays when it could not be', asy
   await message.fill('Läuft.');
   await backend.set('submitEmobilityFeedback', { times: 1, status: 500 });
   await send.click();
-  await expect(app.toast).toContainText('Der Server ist gerade nicht erreichbar.');
+  await expect(app.toast).toContainText('nicht bestätigt');
   await expect(message).toHaveValue('Läuft.');
   await send.click();
   await expect(message).toHaveValue('');

@@ -300,14 +300,17 @@ test('an employer’s limit is not called saved when the server says no', async 
   await app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
   const limit = app.current.getByLabel('Maximaler Erstattungswert');
   await limit.fill('012');
-  for (const failure of [{ body: '{"success":false,"messageLocalized":"Nein."}' }, { status: 500 }]) {
+  for (const [failure, told] of [
+    [{ body: '{"success":false,"messageLocalized":"Nein."}' }, 'Es ist ein Fehler aufgetreten.'],
+    [{ status: 500 }, 'nicht bestätigt'],
+  ] as const) {
     await backend.set('setContractSettings', { ...failure, times: 1 });
     const sent = formSentTo(page, 'setContractSettings');
     await limit.press('Enter');
     expect(JSON.parse(new URLSearchParams((await sent)!).get('json')!)).toEqual({
       'emobility.maxReimbursementValue': 12,
     });
-    await expect(app.toast).toContainText('Es ist ein Fehler aufgetreten.');
+    await expect(app.toast).toContainText(told);
     await expect(limit).toHaveValue('012');
   }
 });

@@ -125,7 +125,7 @@ test('the push service is left alone without the consent to Google', async ({ ap
   expect(shell.calls('PushNotifications.register')).toHaveLength(1);
 });
 
-test.describe('a login outlives a restart, but not', () => {
+test.describe('a login outlives a restart', () => {
   const isOffered = async (app: App, name: string) =>
     expect((await app.openMenu()).getByRole('button', { name })).toBeVisible();
   let shell: NativeShell;
@@ -138,16 +138,27 @@ test.describe('a login outlives a restart, but not', () => {
     await isOffered(app, 'Nutzerkonto');
   });
 
-  test('a secure store that cannot be read', async ({ app, page }) => {
+  test('and a secure store that refuses for a while, to read or to write', async ({ app, page }) => {
+    const { 'SecureStorage.internalGetItem': read, 'SecureStorage.internalSetItem': write } = shell.handlers;
     shell.handlers['SecureStorage.internalGetItem'] = refuse('osError');
-    shell.handlers['SecureStorage.internalRemoveItem'] = refuse('osError');
-    await page.evaluate(() => localStorage.setItem('webserviceContext', 'employee'));
     await page.reload();
     await isOffered(app, 'Anmelden');
-    expect(await page.evaluate(() => localStorage.getItem('webserviceContext'))).not.toBe('employee');
+    shell.handlers['SecureStorage.internalGetItem'] = read;
+    await page.reload();
+    await isOffered(app, 'Nutzerkonto');
+
+    await page.keyboard.press('Escape');
+    await app.signOut();
+    shell.handlers['SecureStorage.internalSetItem'] = () => {
+      shell.handlers['SecureStorage.internalSetItem'] = write;
+      return refuse('osError')();
+    };
+    await signIn(app);
+    await page.reload();
+    await isOffered(app, 'Nutzerkonto');
   });
 
-  test('the removal of the app, after which only the keychain is left', async ({ app, page }) => {
+  test('but not the removal of the app, after which only the keychain is left', async ({ app, page }) => {
     expect(shell.keychain.size).toBe(1);
     const { origin } = new URL(page.url());
     await page.goto('about:blank');
@@ -155,6 +166,6 @@ test.describe('a login outlives a restart, but not', () => {
     await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
     await page.goto(origin);
     await isOffered(app, 'Anmelden');
-    expect(shell.keychain.size).toBe(0);
+    await expect.poll(() => shell.keychain.size).toBe(0);
   });
 });

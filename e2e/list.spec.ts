@@ -58,7 +58,8 @@ test('a searched place has its stations listed, whatever arrives late from elsew
 }) => {
   const rows = await openList(app);
   await expect(rows.first()).toContainText('Leipzig');
-  await backend.set(stations, { delay: 1500, times: 1 });
+  await backend.set(stations, { delay: 60_000, times: 1 });
+  const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(stations));
   await searchPlace(app, page, 'Würzburg');
   await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
   await expect(rows).toHaveCount(0);
@@ -66,6 +67,7 @@ test('a searched place has its stations listed, whatever arrives late from elsew
   // As for every new key.
   await backend.set('autocomplete', { body: '{"status":"REQUEST_DENIED","results":[]}' });
   await searchPlace(app, page, 'Köln');
+  await dropped;
   await expect(rows.first()).toContainText('Köln');
   await expect(app.toast).toBeHidden();
 
@@ -148,7 +150,7 @@ test('a filter takes effect at once and for the next time, until it is reset', a
 
   // The choice is stored once nothing has changed for a second.
   await page.clock.runFor(1000);
-  await page.reload();
+  await app.restart();
   await app.current.getByText('Liste', { exact: true }).click();
   const slow = rows.locator('location-row').filter({ hasNotText: 'CCS' });
   await expect(rows.first()).toContainText('CCS');

@@ -24,6 +24,7 @@ const test = base.extend<{ site: { folder: string; url: string; server: Server }
       await route.fulfill({ response: await route.fetch({ url: `${backend.root}${pathname}${search}` }) });
     });
     await use({ folder, url: `http://localhost:${(server.address() as AddressInfo).port}/`, server });
+    await page.context().unrouteAll({ behavior: 'ignoreErrors' });
     server.close();
   },
 });

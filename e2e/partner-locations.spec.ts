@@ -126,13 +126,16 @@ test('without the map a location is typed, and made once although a response is 
 
   await app.loseResponse('addEmobilityLocation');
   await review(app, page, 'Standort anlegen');
-  await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
+  await expect(app.toast).toContainText('nicht bestätigt');
 
-  await backend.set('changeEmobilityTariffzoneByLocationId', { status: 500 });
+  await backend.set('changeEmobilityTariffzoneByLocationId', { status: 500, times: 1 });
   await fill(app.current, { 'Name des Standorts': 'Innenhof' });
   await review(app, page, 'Standort anlegen');
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('aber der Tarif wurde nicht bestätigt');
+  await button(question, 'Erneut versuchen').click();
   await expect(app.current.getByRole('heading', { name: 'Innenhof' })).toBeVisible();
-  await expect(app.toast).toContainText('aber der Tarif konnte nicht zugewiesen werden');
+  expect(await backend.count('changeEmobilityTariffzoneByLocationId')).toBe(2);
   expect(added).toMatchObject([
     { address: 'Alter Markt 3, 5020 Salzburg, Österreich', country: 'AT', latitude: '47.8' },
   ]);

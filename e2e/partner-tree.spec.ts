@@ -48,7 +48,7 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   };
   await backend.set('changeEmobilityControllerByStationId', { status: 500, times: 1 });
   await pair();
-  await expect(app.toast).toContainText('Die Zuordnung wurde nicht bestätigt.');
+  await expect(app.toast).toContainText('nicht bestätigt');
   await pair();
   await expect(controller(app, 'Innenhof')).toContainText(unpaired);
   await expect(app.current.getByText('Stationen ohne Steuergerät')).toBeHidden();

@@ -227,7 +227,7 @@ test('an employer confirms the mailed code, and gets into an app for employers o
   await expect(form.getByText('Ihre E-Mail-Adresse wurde bestätigt.')).toBeVisible();
   await button(form, 'Zurück').click();
   await signIn(form);
-  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.', { timeout: 10_000 });
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
 });
 
 test('an employee needs a valid invitation', async ({ app, page }) => {
@@ -250,7 +250,7 @@ test('an employee needs a valid invitation', async ({ app, page }) => {
   await register(form);
   await expect(app.toast).toContainText('Bitte melden Sie sich jetzt an.');
   await signIn(form);
-  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.', { timeout: 10_000 });
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
 });
 
 test('the register widget ends on its result, and leaves nobody signed in', async ({ app, page }) => {

@@ -56,7 +56,7 @@ test('a reservation holds the charging point for its key, and runs out', async (
   await expect(app.current).toContainText(/Vorgang starten|Ladevorgang läuft/);
 });
 
-test('whoever has reserved with the app’s key starts with it', async ({ app, page }) => {
+test('whoever has reserved with the app’s key starts with it', async ({ app, backend, page }) => {
   await app.open('quillon', location, { user: 'fahrer', fields: reservable });
   const card = app.current.locator('evse-card').first();
   await card.getByRole('button', { name: 'Reservieren' }).click();
@@ -67,6 +67,8 @@ test('whoever has reserved with the app’s key starts with it', async ({ app, p
   await page.reload();
   await app.current.locator('evse-card', { hasText: 'Reserviert' }).getByText('Auswählen').click();
   await app.current.getByRole('button', { name: 'Kostenpflichtig starten' }).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await backend.pass(1);
   await expect(app.current).toContainText('Ladevorgang läuft');
 });
 
@@ -95,6 +97,8 @@ test('a start brings a coupon that a scanner reads, also after a restart', async
   });
   const issued = page.waitForResponse(/promotion\/\?action=qr/);
   await app.current.getByRole('button', { name: 'Kostenpflichtig starten' }).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await backend.pass(1);
   const response = await issued;
   expect(await response.request().allHeaders()).not.toHaveProperty('authorization');
   const { code } = (await response.json()) as { code: string };

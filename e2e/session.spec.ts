@@ -71,6 +71,52 @@ test('another tab follows a sign-out and the next sign-in', async ({ app, backen
   await expect(other.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
 });
 
+test('two tabs keep each other’s stars and settings', async ({ app, backend, context, page }) => {
+  const pages = [page, await context.newPage()];
+  const tabs = [app, new App(pages[1], backend)];
+  for (const tab of tabs) await tab.open('quillon', '#/location/details/DE/QUI/2');
+  for (const [at, tab] of tabs.entries())
+    await tab.current.getByRole('button', { name: 'Favorit' }).nth(at).click();
+  for (const [at, [name, option]] of [
+    ['Startbildschirm', 'Favoriten'],
+    ['Kartenansicht', 'Satellit'],
+  ].entries()) {
+    await tabs[at].goTo('#/favorites');
+    await expect(tabs[at].title('Meine Favoriten')).toBeVisible();
+    await (await tabs[at].openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
+    await pages[at].getByRole('button', { name }).press('Enter');
+    await pages[at].getByRole('radio', { name: option }).click();
+    await pages[at].getByRole('button', { name: 'OK' }).click();
+    await expect(pages[at].locator('user-settings')).toContainText(option);
+  }
+  await page.goto('about:blank');
+  await page.goto('/');
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await expect(app.current.getByRole('button', { name: 'Favorit', pressed: true })).toHaveCount(2);
+  await (await app.openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
+  await expect(page.locator('user-settings')).toContainText('Satellit');
+});
+
+test('a tab whose storage somebody has cleared takes the user for signed out', async ({ app, page }) => {
+  await app.open('quillon', '', { user: 'fahrer' });
+  await expect(app.title('Ladestationen')).toBeVisible();
+  const devTools = await page.context().newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
+  await app.goTo('#/account/invoices');
+  await expect((await app.openMenu()).getByRole('button', { name: 'Anmelden' })).toBeVisible();
+});
+
+test('a login that ends takes what lies above the page with it', async ({ app, backend, page }) => {
+  await app.open('quillon', '#/transaction/1500', { user: 'fahrer' });
+  await app.current.getByRole('button', { name: 'Kosten (€)' }).click();
+  await expect(page.locator('billingdetails')).toBeVisible();
+  await backend.set('getEmobilityTransactions', { status: 401 });
+  await app.goTo('#/transaction/history');
+  await expect(app.toast).toContainText('aus Sicherheitsgründen abgemeldet');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+});
+
 test('the widget of another member gets no token, and leaves edition and login alone', async ({
   app,
   page,
@@ -242,6 +288,29 @@ test('an expired password must be changed before anything else', async ({ app, b
   await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
 });
 
+test('whose new password was never confirmed signs in anew', async ({ app, page }) => {
+  await app.open();
+  await app.signIn('passwort');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Password ändern' }).click();
+  await app.current.getByLabel('Aktuelles Passwort').fill(demoPassword);
+  const password = 'Ganz-Neu-26';
+  await app.current.getByLabel('Neues Passwort', { exact: true }).fill(password);
+  await app.current.getByLabel('Neues Passwort (wiederholen)').fill(password);
+  await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
+  await app.loseResponse('changePassword');
+  await app.current.getByRole('button', { name: 'Passwort ändern' }).click();
+  const notice = page.getByRole('alertdialog');
+  await expect(notice).toContainText('mit dem neuen Passwort anzumelden');
+  await notice.getByRole('button', { name: 'OK' }).click();
+
+  await app.current.getByRole('button', { name: 'Neu anmelden' }).click();
+  const modal = page.locator('ion-modal');
+  await modal.getByLabel('E-Mail-Adresse').fill('passwort@demo.example');
+  await modal.getByLabel('Passwort').fill(password);
+  await modal.getByRole('button', { name: 'Anmelden' }).click();
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
+});
+
 test('a reset link leads from a forgotten password to a signed-in user', async ({ app, backend, page }) => {
   await app.open();
   const modal = await app.openSignIn();
@@ -301,11 +370,14 @@ test('a running session is followed until the server says that it has ended', as
   await expect(running).toBeVisible();
 
   await backend.set('getEmobilityTransactions', { status: 500 });
-  await page.clock.runFor(61_000);
-  await expect.poll(() => backend.count('getEmobilityTransactions')).toBe(3);
+  const failed = page.waitForResponse(/getEmobilityTransactions/);
+  await page.clock.runFor(60_000);
+  await (await failed).finished();
+  await page.clock.runFor(1000);
   await expect(running).toBeVisible();
 
-  await backend.set('getEmobilityTransactions', { body: '{"success":true,"data":{"records":[]}}' });
+  await backend.reset('getEmobilityTransactions');
+  await backend.pass(400);
   await page.clock.runFor(60_000);
   await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
 });
@@ -325,6 +397,7 @@ test('a login that the server has ended ends here too, with a word about it', as
 });
 
 test('a login that ends while the app still starts is told, too', async ({ app, backend, page }) => {
+<<<<<<< HEAD
   const firstStations = 'getEmobilityLocationsDataDetails';
   await backend.set(firstStations, { status: 401, times: 1 });
   const refused = page.waitForResponse((response) => response.url().includes(firstStations));
@@ -333,9 +406,17 @@ test('a login that ends while the app still starts is told, too', async ({ app, 
     await refused;
     await route.continue();
   });
+=======
+  await backend.set('getEmobilityLocationsDataDetails', { status: 401, times: 1 });
+  // The start lasts until the introduction shows.
+  const introduction = Promise.withResolvers<Route>();
+  await page.route('**/introduction-wizard-*.js', introduction.resolve, { times: 1 });
+>>>>>>> main
   await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
   await app.open('quillon', '', { user: 'fahrer' });
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
+  await (await introduction.promise).continue();
+  await expect(app.title('Einführung')).toBeVisible();
 });
 
 test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {
@@ -362,4 +443,22 @@ test('the installed app tells the server its device only while the user wants no
   await expect.poll(() => backend.calls()).toContain('addPushDevice');
   await push({ notification: 'Ihr Auto ist geladen.' });
   await expect(page.locator('ion-alert')).toContainText('Ihr Auto ist geladen.');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
+
+  await (await app.openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
+  const wish = app.current.getByRole('switch', { name: 'Push-Benachrichtigungen aktivieren' });
+  await wish.click();
+  await expect.poll(() => backend.count('deletePushDevice')).toBe(1);
+  await wish.click();
+  await expect.poll(() => backend.count('addPushDevice')).toBe(2);
+
+  // Whoever stays signed in goes on hearing from the app; the phone's next owner must not.
+  await backend.set('logout', { status: 500, times: 1 });
+  await (await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
+  await app.current.getByRole('button', { name: 'Abmelden' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Abmelden' }).click();
+  await expect(app.toast).toContainText('Leider trat ein Fehler auf.');
+  await expect.poll(() => backend.count('addPushDevice')).toBe(3);
+  await app.signOut();
+  expect(await backend.count('deletePushDevice')).toBe(3);
 });

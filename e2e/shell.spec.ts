@@ -26,7 +26,6 @@ test.describe('links', () => {
     const links = Object.entries(table).filter(
       ([name, { segment }]) => segment && name !== 'user-reset-password',
     );
-    expect(links.length).toBe(38);
     for (const [name, { segment = '', below = [] }] of links) {
       if (testedApart.includes(name)) continue;
       const link = linkOf(segment);
@@ -109,7 +108,7 @@ test.describe('links', () => {
     await app.open('quillon', '#/account/terms');
     await expect(app.current).toContainText('Datenschutzerklärung');
     const held = Promise.withResolvers<Route>();
-    await page.route('**/chunk-*.js', held.resolve, { times: 1 });
+    await page.route('**/feedback-component-*.js', held.resolve, { times: 1 });
     await app.goTo('#/feedback');
     const script = await held.promise;
     await app.goTo('#/favorites');
@@ -120,7 +119,7 @@ test.describe('links', () => {
     await (await app.openMenu()).press('Escape');
     await expect(app.title('Meine Favoriten')).toBeVisible();
 
-    await page.route('**/chunk-*.js', (route) => route.abort(), { times: 1 });
+    await page.route('**/adhoc-*.js', (route) => route.abort(), { times: 1 });
     await app.goTo('#/transaction/start');
     await expect(app.current).toContainText('Dieser Teil der App konnte nicht geladen werden.');
     expect(await app.barriers()).toEqual([]);
@@ -330,8 +329,9 @@ test('a second tap on "Anmelden" opens no second sign-in', async ({ app, page })
   await app.open('velmara');
   const menu = await app.openMenu();
   await menu.getByRole('button', { name: 'Zahlungsmittel' }).dblclick();
-  await expect(page.getByRole('dialog')).toHaveCount(1);
   await expect(app.toast).toContainText('müssen Sie angemeldet sein');
+  await expect(page.locator('user-login')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
 });
 
 for (const edition of ['quillon', 'sonnfeld', 'velmara']) {

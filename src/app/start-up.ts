@@ -78,6 +78,8 @@ export class StartUp {
         if (this.platform.isDevice) void revealApp();
         return await this.outsideServices.askForConsents();
       }
+      // The first page can be used before the start is over.
+      this.addressBar.linkOpened.subscribe(() => this.firstPage.openLink());
       await this.firstPage.show();
     } catch (error) {
       return showStartFailure(error, (key) => this.translator.translate(key));
@@ -93,7 +95,6 @@ export class StartUp {
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
     this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
-    this.addressBar.linkOpened.subscribe(() => this.firstPage.openLink());
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     if (this.platform.isDevice) void revealApp();

@@ -31,6 +31,11 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
         <ion-spinner aria-hidden="true" />
         <p>{{ 'Bitte warten...' | translate }}</p>
       </div>
+    } @else if (hasData && of().isOutdated?.()) {
+      <div class="renewing waiting" role="status">
+        <ion-spinner aria-hidden="true" />
+        {{ 'Wird aktualisiert …' | translate }}
+      </div>
     } @else if (isEmpty() && emptyText()) {
       <div class="nothing">
         <span class="icon icon-{{ emptyIcon() }}" aria-hidden="true"></span>
@@ -42,11 +47,27 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
   styles: `
     :host {
       display: block;
+      position: relative;
     }
     /* A quick response comes before it shows. */
     .waiting {
       color: var(--ink-soft);
       animation: appear 0s 200ms backwards;
+    }
+    /* Over the first lines of the old data, which it does not move. */
+    .renewing {
+      position: absolute;
+      z-index: 1;
+      inset-inline: 0;
+      display: flex;
+      align-items: center;
+      gap: var(--space-s);
+      width: fit-content;
+      margin: var(--space-s) auto;
+      padding: var(--space-s) var(--space-m);
+      border: 1px solid var(--line);
+      border-radius: var(--radius-l);
+      background: var(--surface);
     }
     @keyframes appear {
       from {

@@ -4,6 +4,7 @@ import { defer, finalize, type Observable, Subscription } from 'rxjs';
 import { onEveryVisit } from '../navigation/page-visits';
 import { Utilities } from '../overlays/utilities';
 import { isSignedOut, RequestError } from '../rest/request-error';
+import { ServerChanges } from '../rest/server-changes';
 import { UserResource } from '../session/user-resource';
 
 export interface LoadOptions {
@@ -16,7 +17,8 @@ export interface LoadOptions {
 }
 
 /** What `load-state` and `pull-to-refresh` need to know. */
-export type Loading = Pick<Loader<unknown>, 'isLoading' | 'hasFailed' | 'reload'> & { value(): unknown };
+export type Loading = Pick<Loader<unknown>, 'isLoading' | 'hasFailed' | 'reload'> &
+  Partial<Pick<Loader<unknown>, 'isOutdated'>> & { value(): unknown };
 
 /**
  * A page's data: the cached value, then the fresh one. Unlike Angular's resources it keeps what is shown when a
@@ -32,6 +34,10 @@ export class Loader<T> {
   private readonly state = signal<'loading' | 'loaded' | 'failed'>('loading');
   readonly isLoading = computed(() => this.state() === 'loading');
   readonly hasFailed = computed(() => this.state() === 'failed');
+  private readonly changes = inject(ServerChanges).count;
+  private readonly changesSeen = signal(0);
+  /** The value is from before a change that the user has made since, and newer is on its way. */
+  readonly isOutdated = computed(() => this.isLoading() && this.changesSeen() < this.changes());
 
   private running = Subscription.EMPTY;
 
@@ -61,12 +67,16 @@ export class Loader<T> {
     this.running.unsubscribe();
     if (this.failure) this.utilities.dismissToast(this.failure);
     this.state.set('loading');
+    const changes = this.changes();
     return new Promise((resolve) => {
       this.running = defer(this.request)
         .pipe(finalize(resolve))
         .subscribe({
           next: (value) => this.value.set(value),
-          complete: () => this.state.set('loaded'),
+          complete: () => {
+            this.state.set('loaded');
+            this.changesSeen.set(changes);
+          },
           error: (error: unknown) => this.fail(error),
         });
     });

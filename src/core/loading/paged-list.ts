@@ -44,6 +44,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   });
   readonly isLoading = computed(() => this.first.isLoading());
   readonly hasFailed = computed(() => this.first.hasFailed());
+  readonly isOutdated = computed(() => this.first.isOutdated());
   readonly isLoadingMore = computed(() => this.more() === 'loading');
   readonly isBusy = computed(() => this.isLoading() || this.isLoadingMore());
   readonly hasFailedMore = computed(() => this.more() === 'failed');

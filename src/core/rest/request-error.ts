@@ -37,6 +37,7 @@ const isOfKind =
   (error: unknown): error is RequestError =>
     error instanceof RequestError && error.kind === kind;
 
+export const isLost = isOfKind('lost');
 export const isRefusal = isOfKind('refused');
 export const isUnconfirmed = isOfKind('unconfirmed');
 export const isSignedOut = isOfKind('signedOut');

@@ -1,7 +1,7 @@
 import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { RestContext } from '@models/session-enums';
-import { catchError, concatMap, firstValueFrom, from, map, type Observable, switchMap } from 'rxjs';
+import { catchError, concatMap, finalize, firstValueFrom, from, map, type Observable, switchMap } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { ConnectivityService } from '../platform/connectivity-service';
@@ -12,6 +12,7 @@ import { type Envelope, isRecord, type Reader } from './envelope';
 import { formBody } from './form-body';
 import { RequestError } from './request-error';
 import { ResponseCache } from './response-cache';
+import { ServerChanges } from './server-changes';
 import { WebserviceContext } from './webservice-context';
 
 export interface Operation<T = Envelope> {
@@ -47,6 +48,7 @@ export abstract class RestResource {
   protected readonly clientResource = inject(ClientResource);
   protected readonly cache = inject(ResponseCache);
   private readonly connectivity = inject(ConnectivityService);
+  private readonly changes = inject(ServerChanges);
 
   /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
   private static loginChecked = Promise.resolve();
@@ -152,6 +154,7 @@ export abstract class RestResource {
           catchError(async (failure: HttpErrorResponse) => {
             throw await this.toError(failure, headers.get('Authorization'), operation);
           }),
+          finalize(() => isChange(operation) && this.changes.add()),
         );
       }),
     );

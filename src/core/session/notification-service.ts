@@ -67,6 +67,7 @@ export class NotificationService extends RestResource {
     const [device, app] = await Promise.all([readDevice(), readAppVersion()]);
     await this.call('addPushDevice', {
       context: 'contract',
+      isChange: false,
       form: {
         deviceId: registrationId,
         registrationType: 'FCM',
@@ -84,7 +85,12 @@ export class NotificationService extends RestResource {
   }
 
   private async delete(deviceId: string): Promise<void> {
-    await this.call('deletePushDevice', { context: 'contract', query: { deviceId }, form: {} });
+    await this.call('deletePushDevice', {
+      context: 'contract',
+      query: { deviceId },
+      form: {},
+      isChange: false,
+    });
   }
 
   private async registeredId(): Promise<string | undefined> {

@@ -227,7 +227,7 @@ export class UserResource extends RestResource {
     ]);
     // A restored backup brings everything of a login but its token. A sign-out may have been cut short.
     if ((email && token === undefined) || (token && loginMark.hasEnded())) this.clearUserData();
-    if (token && !this.isAuthenticated) WebserviceContext.ignoreStored();
+    else if (email && !this.isAuthenticated) WebserviceContext.ignoreStored();
     else if (this.employer() === null) this.employer.set(isEmployer ?? null);
   }
 

@@ -109,7 +109,7 @@ export class StandortpartnerResource extends RestResource {
 
   /** Makes the charging point blink. */
   registerEmobilitySticker(uid: string) {
-    return this.post('registerEmobilitySticker', { query: { uid } });
+    return this.post('registerEmobilitySticker', { query: { uid }, isChange: false });
   }
 
   confirmEmobilitySticker(shortId: string): Observable<Envelope> {

@@ -73,8 +73,8 @@ export default class UserTermsComponent {
     return isAgb ? this.termResource.getAgb(version) : this.termResource.getPrivacyPolicy(version);
   }
 
-  protected async rejectTerms(): Promise<void> {
-    await this.close(false);
+  /** The end of the login closes the modal, too. */
+  protected rejectTerms(): void {
     this.userResource.logout();
   }
 }

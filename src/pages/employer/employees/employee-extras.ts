@@ -2,10 +2,23 @@ import { effect, inject, signal, untracked } from '@angular/core';
 import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import type { PagedList } from '@core/loading/paged-list';
 import { pageIsShown } from '@core/navigation/page-visits';
+import { isLost } from '@core/rest/request-error';
+import { ServerChanges } from '@core/rest/server-changes';
 import type { Authenticator } from '@models/authenticator';
 import type { Employee } from '@models/employee';
 import { toDay } from '@models/server-values';
-import { catchError, forkJoin, map, mergeMap, type Observable, of, range, tap } from 'rxjs';
+import {
+  catchError,
+  forkJoin,
+  map,
+  type Observable,
+  of,
+  retry,
+  type Subscription,
+  tap,
+  throwError,
+  timer,
+} from 'rxjs';
 
 export interface Rates {
   readonly reimbursementValue: number | null;
@@ -36,52 +49,77 @@ export function requestsFor({ uuid }: Employee, resource: EmployeeListResource) 
 
 /** Two requests each. A browser has six connections to a server, and the next batch must not wait for one. */
 const employeesAtOnce = 2;
+const retryAfter = 5000; // ms
 const nothingYet: Extras = {};
 
 /**
  * Loads the extras of a list's employees, a few at a time and those on screen first. It stops when another page comes
- * to the top, which then has all connections. What is known stays through a reload, until newer has come.
+ * to the top, which then has all connections. What is known stays through a reload, until newer has come or the user
+ * has changed something.
  */
 export class EmployeeExtras {
   private readonly resource = inject(EmployeeListResource);
-  private readonly known = signal<Readonly<Record<string, Extras | undefined>>>({});
+  private readonly changes = inject(ServerChanges).count;
+  private readonly findNearest: (among: ReadonlySet<Employee>) => Employee | undefined;
+
+  private readonly known = signal<Readonly<Record<string, Extras & { readonly changes: number }>>>({});
   /** A reload brings new records. */
   private readonly done = new WeakSet<Employee>();
+  private readonly running = new Map<Employee, Subscription>();
+  private employees: readonly Employee[] = [];
 
   constructor(
     list: Pick<PagedList<Employee>, 'items' | 'isLoading'>,
     findNearest: (among: ReadonlySet<Employee>) => Employee | undefined,
   ) {
+    this.findNearest = findNearest;
     const isShown = pageIsShown();
-    effect((onCleanup) => {
-      if (!isShown() || list.isLoading()) return;
-      const waiting = new Set(list.items().filter((employee) => !this.done.has(employee)));
-      const takeNext = () => {
-        const next = findNearest(waiting) ?? [...waiting][0];
-        waiting.delete(next);
-        return next;
-      };
-      const turns = range(0, waiting.size).pipe(mergeMap(() => this.load(takeNext()), employeesAtOnce));
-      const running = untracked(() => turns.subscribe());
-      onCleanup(() => running.unsubscribe());
+    effect(() => {
+      this.employees = isShown() && !list.isLoading() ? list.items() : [];
+      untracked(() => this.goOn());
     });
   }
 
   of({ id }: Employee): Extras {
-    return this.known()[id] ?? nothingYet;
+    const extras = this.known()[id];
+    return extras?.changes === this.changes() ? extras : nothingYet;
+  }
+
+  /** Requests that are under way go on while the list grows. */
+  private goOn(): void {
+    for (const [employee, request] of this.running) {
+      if (this.employees.includes(employee)) continue;
+      request.unsubscribe();
+      this.running.delete(employee);
+    }
+    const waiting = new Set(
+      this.employees.filter((employee) => !this.done.has(employee) && !this.running.has(employee)),
+    );
+    while (waiting.size && this.running.size < employeesAtOnce) {
+      const next = this.findNearest(waiting) ?? [...waiting][0];
+      waiting.delete(next);
+      this.running.set(next, this.load(next).subscribe());
+    }
   }
 
   private load(employee: Employee) {
     const { authenticators, rates } = requestsFor(employee, this.resource);
     const keep = <Part extends keyof Extras>(part: Part, request: Observable<Extras[Part]>) =>
       request.pipe(
+        // Out of reach, the server has said nothing about the others either: they wait, too.
+        retry({ delay: (error) => (isLost(error) ? timer(retryAfter) : throwError(() => error as Error)) }),
         catchError(() => of(this.of(employee)[part] ?? null)),
-        tap((value) =>
-          this.known.update((all) => ({ ...all, [employee.id]: { ...all[employee.id], [part]: value } })),
-        ),
+        tap((value) => {
+          const extras = { ...this.of(employee), [part]: value, changes: this.changes() };
+          this.known.update((all) => ({ ...all, [employee.id]: extras }));
+        }),
       );
     return forkJoin([keep('authenticators', authenticators), keep('rates', rates)]).pipe(
-      tap(() => this.done.add(employee)),
+      tap(() => {
+        this.done.add(employee);
+        this.running.delete(employee);
+        this.goOn();
+      }),
     );
   }
 }

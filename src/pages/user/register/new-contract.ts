@@ -84,14 +84,16 @@ export class NewContract {
     await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('charging-list-overview'));
     this.userResource.userRegistered.next();
     this.tell(succeeded);
-    if (ordersRfid)
-      await this.overlays.complete(() => this.authenticatorResource.requestEmobilityAuthenticator(), {
-        title: text('RFID-Karte'),
-        explain: (error) =>
-          isUnconfirmed(error)
-            ? orderUnconfirmed
-            : text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.'),
-      });
+    if (!ordersRfid) return;
+    const order = () => this.authenticatorResource.requestEmobilityAuthenticator();
+    const isOrdered = await this.overlays.complete(order, {
+      title: text('RFID-Karte'),
+      explain: (error) =>
+        isUnconfirmed(error)
+          ? orderUnconfirmed
+          : text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.'),
+    });
+    if (isOrdered) this.utilities.displayToastEvenPageChange(text('Ihre Bestellung war erfolgreich.'));
   }
 
   private tell(message: string): void {
