@@ -397,7 +397,6 @@ test('a login that the server has ended ends here too, with a word about it', as
 });
 
 test('a login that ends while the app still starts is told, too', async ({ app, backend, page }) => {
-<<<<<<< HEAD
   const firstStations = 'getEmobilityLocationsDataDetails';
   await backend.set(firstStations, { status: 401, times: 1 });
   const refused = page.waitForResponse((response) => response.url().includes(firstStations));
@@ -406,17 +405,9 @@ test('a login that ends while the app still starts is told, too', async ({ app, 
     await refused;
     await route.continue();
   });
-=======
-  await backend.set('getEmobilityLocationsDataDetails', { status: 401, times: 1 });
-  // The start lasts until the introduction shows.
-  const introduction = Promise.withResolvers<Route>();
-  await page.route('**/introduction-wizard-*.js', introduction.resolve, { times: 1 });
->>>>>>> main
   await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
   await app.open('quillon', '', { user: 'fahrer' });
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
-  await (await introduction.promise).continue();
-  await expect(app.title('Einführung')).toBeVisible();
 });
 
 test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {

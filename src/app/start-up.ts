@@ -63,6 +63,7 @@ export class StartUp {
       void this.restart.reloadApp({ keepPage: false });
     });
     this.events.subscribe('dataprivacy:accepted', () => void this.restart.reloadApp({ keepPage: true }));
+    this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
     this.prepared = this.firstPage.prepare();
     // After a failure the frame comes all the same, and `run` tells of it.
     await this.prepared.catch(() => undefined);
@@ -94,7 +95,6 @@ export class StartUp {
     if (hasLeftTerms && this.userResource.isAuthenticated) this.userResource.logout();
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
-    this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     if (this.platform.isDevice) void revealApp();
