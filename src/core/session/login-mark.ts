@@ -23,6 +23,10 @@ function hasChangedElsewhere(): boolean {
  */
 export const loginMark = {
   begin: (editionId = '') => mark(editionId),
+  /** For a login that was stored without one: without a mark nobody would notice that it has gone. */
+  ensure(editionId?: string): void {
+    if (known === null) mark(editionId ?? '');
+  },
   end: () => mark(nobody),
 
   /** What is still stored belongs to a user who has signed out. */

@@ -229,6 +229,7 @@ export class UserResource extends RestResource {
     if ((email && token === undefined) || (token && loginMark.hasEnded())) this.clearUserData();
     else if (email && !this.isAuthenticated) WebserviceContext.ignoreStored();
     else if (this.employer() === null) this.employer.set(isEmployer ?? null);
+    if (this.isAuthenticated) loginMark.ensure(this.clientResource.activeClient?.id);
   }
 
   private async createAppAuthenticator(): Promise<string> {
