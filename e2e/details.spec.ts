@@ -15,7 +15,7 @@ test('a driver finds the free plug, its price and the way on to charging, and co
   });
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([
-    /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00\sct \/ kWh/s,
+    /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00\sct\/kWh/s,
     /DE\*QUI\*E10\*1.*CCS Typ2\s*max. 150 kW\s*Aktiver Ladevorgang/s,
   ]);
   await expect(app.current.locator('.head .status')).toHaveText('Verfügbar');
@@ -153,7 +153,8 @@ test('feedback is sent once it is complete, and stays when it could not be', asy
   const [subject, message] = ['Betreff', 'Ihre Mitteilung'].map((name) => app.current.getByLabel(name));
   const send = app.current.getByRole('button', { name: 'Feedback absenden' });
   await subject.fill('Danke');
-  await message.focus();
+  await message.fill('Ä');
+  await message.clear();
   await subject.focus();
   await expect(app.current.getByText('Bitte füllen Sie dieses Feld aus.')).toBeVisible();
   await expect(send).toBeDisabled();

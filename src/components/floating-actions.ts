@@ -3,11 +3,13 @@ import { IonBackdrop } from '@ionic/angular/ion-backdrop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
+import { StepsAside } from './steps-aside';
 
 export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
   readonly label: string;
-  readonly icon: string;
+  readonly icon: IconName;
 }
 
 /** A round button in the corner of a page that opens what can be done there. */
@@ -51,6 +53,10 @@ export interface FloatingAction {
       display: flex;
       flex-direction: column;
       align-items: end;
+      transition: scale 150ms;
+    }
+    :host(.aside) div:not(:has(.ion-focused)) {
+      scale: 0;
     }
     .open {
       z-index: 3;
@@ -63,10 +69,11 @@ export interface FloatingAction {
       --padding-end: 0;
     }
   `,
+  hostDirectives: [StepsAside],
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();
-  readonly icon = input('lm-justify-all');
+  readonly icon = input<IconName>('lm-justify-all');
   readonly disabled = input(false);
   readonly chosen = output<Action>();
 

@@ -2,6 +2,8 @@ import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
+import { StepsAside } from './steps-aside';
 
 /** A round button in the corner of a page, for the one thing that can be done there. */
 @Component({
@@ -17,6 +19,10 @@ import { TranslatePipe } from '@core/texts/translator';
     :host {
       position: absolute;
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
+      transition: scale 150ms;
+    }
+    :host(.aside:not(:has(.ion-focused))) {
+      scale: 0;
     }
     ion-button {
       width: 56px;
@@ -26,10 +32,11 @@ import { TranslatePipe } from '@core/texts/translator';
       --padding-end: 0;
     }
   `,
+  hostDirectives: [StepsAside],
 })
 export class FloatingButton {
   readonly label = input.required<string>();
-  readonly icon = input.required<string>();
+  readonly icon = input.required<IconName>();
   readonly disabled = input(false);
   readonly tapped = output();
 }
