@@ -17,12 +17,14 @@ async function openSettings(app: App): Promise<void> {
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 
 test.describe('at the first start', () => {
-  test('no third party is contacted before the user has agreed, or after a refusal', async ({
+  test('no station shows and no third party is contacted before the user has agreed', async ({
     app,
+    backend,
     page,
   }) => {
     const outside = watchOutside(page);
     await app.open('quillon', '', { isAsked: true });
+    expect(await backend.calls()).toEqual([]);
     const dialog = page.locator('privacy-consent');
     const accept = dialog.getByRole('button', { name: 'Auswahl akzeptieren' });
     await expect(accept).toBeDisabled();

@@ -5,6 +5,7 @@ import {
   effect,
   ElementRef,
   inject,
+  linkedSignal,
   signal,
   viewChild,
 } from '@angular/core';
@@ -69,6 +70,9 @@ export class AppRootComponent {
       !!this.passwordResetCheck.isPasswordResetLockTokenSet() ||
       !this.clientResource.activeClient,
   );
+
+  /** A phone makes its menu when it has nothing better to do; beside the page it is there at once. */
+  protected readonly isMenuNeeded = linkedSignal(() => this.shell.splitPaneIsActive());
 
   /** The filter belongs to the pages that list locations or show them on the map. */
   protected readonly offersFilter = computed(() => filteredPages.includes(this.nav.current()?.page));
