@@ -53,6 +53,14 @@ test.describe('the scanner', () => {
     });
   });
 
+  // Its client would end the app over them.
+  test('requests nothing but web pages, wherever a code leads', async ({ app }) => {
+    shell.redirections.set('https://ladepunkt.example/frei', 'data:,frei');
+    await scan(app, () => ({ ScanResult: 'https://ladepunkt.example/frei' }));
+    await expect(app.toast).toContainText('konnte der QR-Code nicht gelesen werden');
+    expect(shell.calls('CapacitorHttp.get')).toHaveLength(1);
+  });
+
   test('says nothing of a cancel, and asks for a refused camera', async ({ app }) => {
     await scan(app, refuse('OS-PLUG-BARC-0006'));
     await scan(app, refuse('OS-PLUG-BARC-0007'));
@@ -146,6 +154,37 @@ test('a withdrawn consent to Google takes the device off every list, for good', 
   await expect.poll(() => shell.calls('FCM.deleteInstance')).toHaveLength(1);
   expect(shell.calls('PushNotifications.unregister')).toHaveLength(1);
   expect(shell.calls('PushNotifications.register')).toHaveLength(1);
+});
+
+test('a consent that is withdrawn before the device has an id switches the push service off, too', async ({
+  app,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'android');
+  await app.open('sonnfeld');
+  await expect.poll(() => shell.calls('PushNotifications.register')).toHaveLength(1);
+  await page.evaluate(() => localStorage.setItem('sonnfeld_consent_google', 'false'));
+  await page.reload();
+  await expect.poll(() => shell.calls('PushNotifications.unregister')).toHaveLength(1);
+});
+
+test('a device whose id changes during the sign-out does not get back on the list', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'android');
+  await app.open('sonnfeld');
+  await signIn(app);
+  const register = (value: string) => shell.send('PushNotifications.registration', { data: { value } });
+  await register('first');
+  await expect.poll(() => backend.count('addPushDevice')).toBe(1);
+  await backend.set('deletePushDevice', { delay: 1000 });
+  const signedOut = app.signOut();
+  await expect.poll(() => backend.count('deletePushDevice')).toBe(1);
+  await register('second');
+  await signedOut;
+  expect(await backend.count('addPushDevice')).toBe(1);
 });
 
 test.describe('a login outlives a restart', () => {

@@ -1,4 +1,5 @@
 import { simulatedDevice } from '@generated/editions';
+import { isWebUrl } from './outside-browser';
 
 const timeout = 10_000; // ms, for each redirection
 const mostRedirections = 10;
@@ -16,7 +17,8 @@ export async function followLink(link: string): Promise<string> {
       // What a redirection leads to need not load: its URL is known.
       return undefined;
     });
-    if (!next) break;
+    // An iPhone's client would end the app over the URL of a file, or over one that holds its data.
+    if (!isWebUrl(next)) return next ?? url;
     url = next;
   }
   return url;

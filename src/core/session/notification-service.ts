@@ -4,6 +4,7 @@ import { skip } from 'rxjs';
 import { Overlays } from '../overlays/overlays';
 import { readAppVersion, readDevice } from '../platform/device-shell';
 import { connectPush, disconnectPush } from '../platform/push';
+import { isRefusal } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { SettingsStore } from '../settings/settings-store';
 import { AppStorage } from '../storage/app-storage';
@@ -11,8 +12,9 @@ import { text } from '../texts/translator';
 import { ConsentStore } from './consent-store';
 import { UserResource } from './user-resource';
 
+/** Stored from the moment on in which the push service is switched on; its id for this device follows later. */
 interface Registration {
-  readonly registrationId: string;
+  readonly registrationId?: string;
 }
 
 const registrationKey = 'pushRegistrationData';
@@ -30,12 +32,15 @@ export class NotificationService extends RestResource {
   private readonly overlays = inject(Overlays);
 
   private readonly settingsChanged = toObservable(this.settings).pipe(skip(1));
+  private told = Promise.resolve();
+  private isSigningOut = false;
 
   async onAppInit(): Promise<void> {
-    this.userResource.userLogin.subscribe(() => void this.updateRegistration());
+    this.userResource.userLogin.subscribe(() => void this.keepRegistered());
     this.settingsChanged.subscribe(() => void this.updateRegistration());
     // The push service is Google's. A consent that is withdrawn takes effect with a restart, which is now.
     if (!this.consentStore.hasGoogleConsent()) return this.updateRegistration();
+    await this.storage.update(registrationKey, (stored) => stored ?? {});
     await connectPush({
       registration: (registrationId) =>
         void this.storage.set(registrationKey, { registrationId }).then(() => this.updateRegistration()),
@@ -47,26 +52,45 @@ export class NotificationService extends RestResource {
 
   /** Takes the device off the server's list before its user signs out; a failure keeps nobody from that. */
   async clearPushNotification(): Promise<void> {
-    const id = await this.registeredId();
-    if (id && this.settings().pushNotificationsEnabled) await this.delete(id).catch(() => undefined);
+    this.isSigningOut = true;
+    if (!this.settings().pushNotificationsEnabled) return;
+    await this.inTurn(async () => {
+      const registration = await this.storage.get<Registration>(registrationKey);
+      if (registration?.registrationId) await this.delete(registration.registrationId);
+    });
+  }
+
+  /** For a user who has signed in, or could not sign out. */
+  async keepRegistered(): Promise<void> {
+    this.isSigningOut = false;
+    await this.updateRegistration();
   }
 
   /** Tells the server what holds for the user on this device. */
-  async updateRegistration(): Promise<void> {
-    const id = await this.registeredId();
-    if (!id) return;
-    const mayUsePush = this.consentStore.hasGoogleConsent();
-    try {
-      if (this.userResource.isAuthenticated) {
-        await (mayUsePush && this.settings().pushNotificationsEnabled ? this.register(id) : this.delete(id));
+  private updateRegistration(): Promise<void> {
+    return this.inTurn(async () => {
+      const registration = await this.storage.get<Registration>(registrationKey);
+      if (!registration) return;
+      const { registrationId: id } = registration;
+      const mayUsePush = this.consentStore.hasGoogleConsent();
+      if (id && this.userResource.isAuthenticated && !this.isSigningOut) {
+        const wantsPush = mayUsePush && this.settings().pushNotificationsEnabled;
+        await (wantsPush ? this.register(id) : this.delete(id));
       }
       if (mayUsePush) return;
       await disconnectPush();
-      // Last: with the id, the next start tries again what has failed.
+      // Last: with the record, the next start tries again what has failed.
       await this.storage.remove(registrationKey);
-    } catch (error) {
-      console.log('Failed to register device with api', (error as Error).message);
-    }
+    });
+  }
+
+  /** The server hears one thing after the other, so that the last one holds. */
+  private inTurn(work: () => Promise<void>): Promise<void> {
+    return (this.told = this.told
+      .then(work)
+      .catch((error: unknown) =>
+        console.log('Failed to register device with api', (error as Error).message),
+      ));
   }
 
   private async register(registrationId: string): Promise<void> {
@@ -96,12 +120,9 @@ export class NotificationService extends RestResource {
       query: { deviceId },
       form: {},
       isChange: false,
-      // Of a device that it doesn't know.
-      ordinaryRefusals: 'all',
+    }).catch((error: unknown) => {
+      // A device that it doesn't know is off its list, too.
+      if (!isRefusal(error)) throw error;
     });
-  }
-
-  private async registeredId(): Promise<string | undefined> {
-    return (await this.storage.get<Registration>(registrationKey))?.registrationId;
   }
 }

@@ -33,7 +33,7 @@ export function signOut(): Action {
       try {
         await userResource.logoutAndInvalidateToken();
       } catch (error) {
-        void notifications?.updateRegistration();
+        void notifications?.keepRegistered();
         throw error;
       }
     },
