@@ -7,11 +7,12 @@ import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
 import { type Outputs, preloadFirstPage, sizeLimit, weighFirstPage } from './first-page.ts';
 import { fail, run } from './run.ts';
+import { defaultEdition } from './settings.ts';
 import { writeWorker } from './worker.ts';
 
 const { values } = parseArgs({
   options: {
-    edition: { type: 'string', default: 'quillon' },
+    edition: { type: 'string', default: defaultEdition },
     all: { type: 'boolean', default: false },
     demo: { type: 'string' },
   },
@@ -19,12 +20,12 @@ const { values } = parseArgs({
 const configuration = values.all ? 'all' : values.demo ? 'release,demo' : 'release';
 
 // The types of every build are those of the module that holds all editions.
-await generate('all', 'quillon', { hasImages: values.all });
-if (!values.all) {
-  await generate('release', values.edition, { demoRoot: values.demo }).catch((error: Error) =>
-    fail(error.message),
-  );
-}
+const all = await generate('all', 'quillon', { hasImages: values.all });
+const app = values.all
+  ? all
+  : await generate('release', values.edition, { demoRoot: values.demo }).catch((error: Error) =>
+      fail(error.message),
+    );
 if (!(await run('ng', ['build', '--configuration', configuration, '--no-progress']))) process.exit(1);
 
 if (!values.all) {
@@ -43,6 +44,7 @@ if (!values.all) {
   }
 
   const size = await weighFirstPage(folder, outputs);
+  console.log(`${app.name} is in ${folder}/.`);
   const message = `Script before the first page shows: ${size} kB (gzip), at most ${sizeLimit} kB.`;
   if (size <= sizeLimit) console.log(message);
   else fail(`${message} Load what the first page can do without when it is used.`);

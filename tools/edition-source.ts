@@ -52,9 +52,7 @@ export async function loadEditions(): Promise<EditionSource> {
   const find = (id: string): Edition => {
     const edition = editions.get(id);
     if (edition) return edition;
-    throw new Error(
-      `There is no edition ${id}. Did you mean ${nearest(id, [...editions.keys()]).join(', ')}?`,
-    );
+    throw noEdition(id, [...editions.keys()]);
   };
   const choices = appConfigurations.map((app) => ({ id: app.id, clients: app.clients.map(find), app }));
   return {
@@ -62,6 +60,12 @@ export async function loadEditions(): Promise<EditionSource> {
     apps: appConfigurations,
     appOf: (id) => selectAppConfiguration(choices, find(id), () => undefined).app,
   };
+}
+
+/** Fails for the first id that no edition has. */
+export function checkEditions(ids: readonly string[]): void {
+  const known = findFiles().map(({ id }) => id);
+  for (const id of ids) if (!known.includes(id)) throw noEdition(id, known);
 }
 
 /** The ids of all records that an app holds. */
@@ -84,6 +88,9 @@ function findFiles(): Pick<Edition, 'id' | 'file' | 'textsFile'>[] {
     textsFile: [id, 'default'].map((name) => `${dirname(file)}/${name}.texts.ts`).find(existsSync),
   }));
 }
+
+const noEdition = (id: string, known: readonly string[]) =>
+  new Error(`There is no edition ${id}. Did you mean ${nearest(id, known).join(', ')}?`);
 
 /** The ids that share most pairs of letters with a text. */
 function nearest(text: string, ids: readonly string[]): string[] {

@@ -30,11 +30,12 @@ interface Choices {
   readonly demoRoot?: string;
 }
 
+/** Resolves with what the build will be. */
 export async function generate(
   kind: 'all' | 'release',
   edition = 'quillon',
   { hasImages = true, demoRoot }: Choices = {},
-): Promise<void> {
+): Promise<{ readonly name: string }> {
   const all = kind === 'all';
   const source = await loadEditions();
   const app = findApp(source, edition, all ? console.warn : refuse);
@@ -139,6 +140,7 @@ export async function generate(
         )),
     hasImages && writeImages(folder, editions, source.editions.values(), appColor),
   ]);
+  return { name: app.applicationName };
 }
 
 /** The app that a release of this edition is. */
@@ -148,6 +150,7 @@ export async function describeApp(edition: string) {
   return {
     name: app.applicationName,
     color: colorOf(source, app),
+    ids: editionsIn(app),
     hasPush: app.clients.some((id) => source.editions.get(id)!.record.featurePushNotificationsEnabled),
   };
 }

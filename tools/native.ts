@@ -3,8 +3,9 @@ import { parseArgs } from 'node:util';
 import { describeNativeApp } from './native/app.ts';
 import { writeProjects } from './native/projects.ts';
 import { fail, run } from './run.ts';
+import { defaultEdition } from './settings.ts';
 
-const { edition } = parseArgs({ options: { edition: { type: 'string', default: 'quillon' } } }).values;
+const { edition } = parseArgs({ options: { edition: { type: 'string', default: defaultEdition } } }).values;
 
 try {
   const app = await describeNativeApp(edition);

@@ -5,8 +5,9 @@ import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
 import { isFree } from './ports.ts';
 import { fail } from './run.ts';
+import { defaultEdition } from './settings.ts';
 
-const { values } = parseArgs({ options: { edition: { type: 'string', default: 'quillon' } } });
+const { values } = parseArgs({ options: { edition: { type: 'string', default: defaultEdition } } });
 const port = Number(process.env['PORT'] ?? 4200);
 
 for (const taken of [port, port + 1]) {

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
 import { describeApp } from '../editions.ts';
-import { readSettings, wrongSetting } from '../settings.ts';
+import { readEditionSettings, readSettings, wrongSetting } from '../settings.ts';
 
 /**
  * The first systems whose web views know ES2024, which the app is written in (`lib` in tsconfig.json). Android's web
@@ -35,7 +35,12 @@ export async function describeNativeApp(
   edition: string,
   settingsFile = process.env['APP_SETTINGS'],
 ): Promise<NativeApp> {
-  const { hasPush, ...looks } = await describeApp(edition);
+  const { hasPush, ids, ...looks } = await describeApp(edition);
+  const settingsOf = await readEditionSettings(ids, settingsFile);
+  for (const id of ids) {
+    if (!settingsOf(id).apiRoot.startsWith('https:'))
+      throw wrongSetting(`${id}.apiRoot`, 'served over HTTPS, as a phone requests nothing else');
+  }
   const { native } = await readSettings<Record<string, NativeSettings> | undefined>(settingsFile);
   const settings: NativeSettings = { ...native?.['*'], ...native?.[edition] };
   const { id = defaultId(edition), version = project.version, build = 1 } = settings;

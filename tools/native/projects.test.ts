@@ -21,9 +21,12 @@ async function write(files: Record<string, string>): Promise<void> {
   }
 }
 
+/** What every release needs. */
+const reachable = { apiRoot: 'https://api.example.com', apiKey: 'key', googleMapsApiKey: 'key' };
+
 async function describe(edition: string, native: object) {
   await write({
-    'settings.json': JSON.stringify({ native }),
+    'settings.json': JSON.stringify({ '*': reachable, native }),
     'firebase.json': JSON.stringify([
       { package_name: 'com.example.other' },
       { package_name: 'com.example.sonnfeld' },
@@ -215,12 +218,16 @@ test('settings that would give a broken project are refused by their name', asyn
 
 test('no release is built that would be another app or reach no server', async () => {
   process.env['APP_SETTINGS'] = join(folder, 'release.json');
-  for (const [edition, apiRoot, apiKey, message] of [
-    ['osterweil', 'https://api.example.com', 'key', /no app of its own.*--edition orvanta/],
-    ['quillon', 'https://api.example.com/', 'key', /quillon.apiRoot .*without a slash/],
-    ['quillon', 'https://api.example.com', undefined, /quillon.apiKey/],
+  for (const [edition, settings, message] of [
+    ['osterweil', {}, /no app of its own.*--edition orvanta/],
+    ['quillon', { quillon: { apiRoot: 'https://api.example.com/' } }, /quillon.apiRoot .*without a slash/],
+    ['quillon', { quillon: { apiKey: '' } }, /quillon.apiKey/],
+    ['quillon', { quilon: { apiKey: 'own' } }, /no edition quilon.*quillon/],
   ] as const) {
-    await write({ 'release.json': JSON.stringify({ '*': { apiRoot, apiKey } }) });
+    await write({ 'release.json': JSON.stringify({ '*': reachable, ...settings }) });
     await assert.rejects(generate('release', edition), message);
   }
+  const insecure = { '*': { ...reachable, apiRoot: 'http://api.example.com' } };
+  await write({ 'release.json': JSON.stringify(insecure) });
+  await assert.rejects(describeNativeApp('quillon'), /quillon.apiRoot .*HTTPS/);
 });
