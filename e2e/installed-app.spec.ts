@@ -203,9 +203,12 @@ test.describe('a login outlives a restart', () => {
   test('and a secure store that refuses for a while, to read or to write', async ({ app, page }) => {
     const { 'SecureStorage.internalGetItem': read, 'SecureStorage.internalSetItem': write } = shell.handlers;
     shell.handlers['SecureStorage.internalGetItem'] = refuse('osError');
+    const ping = page.waitForRequest(/ping/);
     await page.reload();
     await isOffered(app, 'Anmelden');
     shell.handlers['SecureStorage.internalGetItem'] = read;
+    // Who is shown as signed out stays so until the next start.
+    expect((await ping).headers()).not.toHaveProperty('authorization');
     await page.reload();
     await isOffered(app, 'Nutzerkonto');
 
