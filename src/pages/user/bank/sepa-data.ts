@@ -4,7 +4,7 @@ import { type FormControl, NonNullableFormBuilder, type ValidatorFn, Validators 
 import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
 import { PaymentResource } from '@core/payment/payment-resource';
-import { RequestError } from '@core/rest/request-error';
+import { reasonOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { dayInYears, toDay } from '@models/server-values';
 import { distinctUntilChanged, type Observable, Subject, takeUntil } from 'rxjs';
@@ -68,12 +68,12 @@ export class SepaData {
 
   /** Marks the IBAN if that is why saving has failed, and returns what to tell the user. */
   explain(error: unknown): string {
-    const refusal = error instanceof RequestError ? (error.errors.at(0) ?? error) : {};
-    if (refusal.errorCode === 'error_invalid_iban') {
+    const { errorCode, messageLocalized } = reasonOf(error);
+    if (errorCode === 'error_invalid_iban') {
       this.form.controls.iban.markAsTouched();
       this.check.decide('refused');
     }
-    return refusal.messageLocalized || text('Leider gab es einen Fehler beim Speichern der Kontodaten.');
+    return messageLocalized || text('Leider gab es einen Fehler beim Speichern der Kontodaten.');
   }
 
   private complete(isAccepted: boolean): void {
