@@ -89,6 +89,7 @@ export class AddressSearch {
 
   private fill(result: google.maps.GeocoderResult): void {
     const country = partOf(result, 'country');
+    this.form().controls.address.markAsPristine();
     this.form().markAsDirty();
     this.form().patchValue({
       street: partOf(result, 'premise', 'route')?.long_name ?? '',
