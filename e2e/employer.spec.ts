@@ -294,8 +294,11 @@ test('a rate of zero is a rate, and an employee without a uuid does not get ever
 });
 
 test('an employer’s limit is not called saved when the server says no', async ({ app, backend, page }) => {
-  await backend.set('getContractSettings', { body: '{"success":true,"data":{}}' });
+  await backend.set('getContractSettings', { body: '{"success":true,"data":{"1":{}}}' });
   await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  await expect(app.current.locator('card.rate')).toContainText(/maximal als Erstattungswert.*-$/);
+  await backend.set('getContractSettings', { body: '{"success":true,"data":{}}' });
+  await page.reload();
   await expect(app.current.locator('card.rate')).toContainText('Unbekannt');
   await app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
   const limit = app.current.getByLabel('Maximaler Erstattungswert');
