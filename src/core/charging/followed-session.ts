@@ -150,8 +150,6 @@ export class FollowedSession {
     if (!this.isAwaited) return null;
     const key = await this.userResource.getAppAuthenticatorId();
     const newest = await firstValueFrom(this.transactionResource.queryCachedEmobilityTransactions(0, 5));
-    return (
-      newest.find((session) => session.isRunning() && String(session.authenticator?.id) === key) ?? null
-    );
+    return newest.find((session) => session.isRunning() && String(session.authenticator?.id) === key) ?? null;
   }
 }
