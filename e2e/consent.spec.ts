@@ -137,6 +137,13 @@ test.describe('settings', () => {
     await expect(toggle(page, 'Zoom-Navigation für Karte')).toBeChecked();
   });
 
+  test('who has refused the map starts with the list', async ({ app, page }) => {
+    await page.addInitScript(() => (localStorage['sonnfeld_consent_google'] = 'false'));
+    await app.open('sonnfeld');
+    await openSettings(app);
+    await expect(page.getByRole('button', { name: 'Startbildschirm' })).toHaveAccessibleName(/Liste/);
+  });
+
   test('the installed app shows them as a page, with notifications and its version', async ({
     app,
     page,

@@ -4,7 +4,6 @@ import { Modular } from '@core/editions/modular';
 import { AddressBar } from '@core/navigation/address-bar';
 import { NavService, type ShownPage } from '@core/navigation/nav-service';
 import type { Page } from '@core/navigation/page-table';
-import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
 import { SettingsStore } from '@core/settings/settings-store';
 import { FirstStations } from '@core/stations/first-stations';
@@ -37,7 +36,6 @@ export class FirstPage {
   private readonly userResource = inject(UserResource);
   private readonly settingsStore = inject(SettingsStore);
   private readonly injector = inject(Injector);
-  private readonly consentStore = inject(ConsentStore);
   private readonly modular = inject(Modular);
   private readonly storage = inject(AppStorage);
   private readonly addressBar = inject(AddressBar);
@@ -90,10 +88,7 @@ export class FirstPage {
   }
 
   private get startScreen(): string {
-    if (this.shell.isVisitor()) return 'welcome';
-    const { appEntryScreen } = this.settingsStore.settings();
-    // Without its consent there is no map. The choice itself stays for the day on which there is.
-    return appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
+    return this.shell.isVisitor() ? 'welcome' : this.settingsStore.entryScreen;
   }
 
   private async chooseStartPage(screen: string): Promise<void> {

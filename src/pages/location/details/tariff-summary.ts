@@ -68,7 +68,7 @@ export class TariffSummary {
   });
   protected readonly tariff = rxResource({
     params: () => this.chargePointId(),
-    stream: ({ params }) => this.tariffResource.queryCachedTariffById(params).pipe(catchError(() => EMPTY)),
+    stream: () => this.tariffResource.queryCachedTariffOf(this.evse()).pipe(catchError(() => EMPTY)),
   });
   protected readonly hasTimePrice = computed(() =>
     this.tariff.value()?.timePrices.some(({ price }) => price > 0),
