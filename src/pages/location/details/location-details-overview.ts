@@ -83,7 +83,7 @@ export default class LocationDetailsOverviewComponent {
 
   private loadLocationData(): Observable<LocationModel | null> {
     const given = this.location();
-    if (given && !this.details.value()) return of(given);
+    if (given && this.details.value() === undefined) return of(given);
     const id = parseInt(String(this.locationId()), 10);
     if (isNaN(id)) return of(null);
     return this.locationResource.queryCachedLocation(id).pipe(
