@@ -193,6 +193,18 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
   await expect(app.title('Einführung')).toBeVisible();
 });
 
+test('who leaves the introduction for another page stays there', async ({ app, page }) => {
+  await page.clock.install();
+  await app.open('quillon', '', { fields: { quillon: { introductionWizard: { slides: [] } } } });
+  await app.current.getByRole('button', { name: 'Beenden' }).click();
+  await (await app.openMenu()).getByRole('button', { name: 'Favoriten' }).click();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  // The farewell outlasts the moment at which the introduction leads on.
+  await page.clock.runFor(5000);
+  await expect(app.toast).toBeHidden();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+});
+
 test('a link to an introduction that the edition lacks leads to the start page', async ({ app }) => {
   await app.open('quillon', '#/introduction-wizard');
   await expect(app.title('Ladestationen')).toBeVisible();
