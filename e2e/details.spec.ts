@@ -161,7 +161,8 @@ test('feedback is sent once it is complete, and stays when it could not be', asy
   const [subject, message] = ['Betreff', 'Ihre Mitteilung'].map((name) => app.current.getByLabel(name));
   const send = app.current.getByRole('button', { name: 'Feedback absenden' });
   await subject.fill('Danke');
-  await message.focus();
+  await message.fill('Ä');
+  await message.clear();
   await subject.focus();
   await expect(app.current.getByText('Bitte füllen Sie dieses Feld aus.')).toBeVisible();
   await expect(send).toBeDisabled();

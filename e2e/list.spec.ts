@@ -26,7 +26,7 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await backend.crowd();
   const rows = await openList(app);
   await expect(rows).toHaveCount(100);
-  await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*Aktiver Ladevorgang\s*22 m/);
+  await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*22 m.*Aktiver Ladevorgang/);
   expect(await app.barriers()).toEqual([]);
 
   await backend.set(stations, { status: 500, times: 1 });

@@ -162,11 +162,11 @@ const slideIcons = [
   'lm-statistics',
 ] as const;
 
-/** A pictogram for the slide of that number in an introduction; editions share them. */
+/** A pictogram for the slide of that number in an introduction. Editions share them: the page brings the colour. */
 export const slide = (number: number) =>
   svg(
     640,
     480,
-    `<rect width="640" height="480" rx="32" fill="${mix(houseColor, paper, 0.88)}"/><circle cx="320" cy="240" r="150" fill="${houseColor}"/>
-    <g transform="translate(212 132) scale(9)" fill="none" stroke="${paper}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${iconPath(slideIcons[(number - 1) % slideIcons.length])}</g>`,
+    `<circle cx="320" cy="240" r="160" fill="${paper}"/>
+    <g transform="translate(212 132) scale(9)" fill="none" stroke="${ink}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${iconPath(slideIcons[(number - 1) % slideIcons.length])}</g>`,
   );

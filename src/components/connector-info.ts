@@ -60,6 +60,7 @@ import type { Connector, ConnectorBundle } from '@models/connector';
       line-height: 1.35;
     }
     .power {
+      font-size: var(--text-s);
       white-space: nowrap;
     }
   `,

@@ -4,6 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { IconName } from '@models/icon-names';
+import { StepsAside } from './steps-aside';
 
 export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
@@ -52,6 +53,10 @@ export interface FloatingAction {
       display: flex;
       flex-direction: column;
       align-items: end;
+      transition: scale 150ms;
+    }
+    :host(.aside) div:not(:has(.ion-focused)) {
+      scale: 0;
     }
     .open {
       z-index: 3;
@@ -64,6 +69,7 @@ export interface FloatingAction {
       --padding-end: 0;
     }
   `,
+  hostDirectives: [StepsAside],
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();

@@ -45,7 +45,9 @@ export class NavService {
   readonly shownElement = signal<Element | undefined>(undefined);
   /** Fires when another page has come to the top. */
   readonly pageChanged = new Subject<ShownPage>();
-  /** Tells what happened before a change of pages from what happened during it. */
+  /** On the main stack: fires when the user has moved on to another page, there or within a modal. */
+  readonly movedOn = new Subject<void>();
+  /** On the main stack: tells what happened before such a move from what happened during it. */
   changesBegun = 0;
 
   /** Takes over the element that shows the stack. */
@@ -55,10 +57,12 @@ export class NavService {
       await this.readViews(element);
       const active = await element.getActive();
       if (active === top) return;
+      const isOpening = !top && this !== this.main;
       top = active;
       this.pageChanged.next(this.current()!);
+      if (!isOpening) this.main.movedOn.next();
     };
-    element.addEventListener('ionNavWillChange', () => this.changesBegun++);
+    element.addEventListener('ionNavWillChange', () => this.main.changesBegun++);
     element.addEventListener('ionNavDidChange', () => (this.announced = announce()));
     element.addEventListener('ionViewWillEnter', ({ target }) => this.shownElement.set(target as Element), {
       capture: true,

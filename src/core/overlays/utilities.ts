@@ -37,7 +37,7 @@ export class Utilities {
   private waiting: Toast[] = [];
 
   constructor() {
-    this.nav.pageChanged.subscribe(() => {
+    this.nav.movedOn.subscribe(() => {
       // What the new page has said while it slid in belongs to it.
       if (this.shown?.dismissOnPageChange && this.shown.changesBegun < this.nav.changesBegun)
         this.closeShown();
@@ -123,6 +123,8 @@ export class Utilities {
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
     });
+    // Whatever it covers can be had at once.
+    element.addEventListener('click', () => void element.dismiss());
     void element.onDidDismiss().then(() => this.presentNext());
     await element.present();
     return element;

@@ -20,11 +20,11 @@ import { LocationRow } from './location-row';
     :host {
       display: grid;
       grid-template-columns: repeat(var(--columns), minmax(0, 1fr));
-      gap: var(--space-m);
+      gap: 12px;
       contain: layout style;
     }
     div {
-      min-height: 232px;
+      min-height: var(--row-height);
     }
   `,
   host: { role: 'none' },
