@@ -102,7 +102,7 @@ for (const [edition, actions] of [
   test(`${edition} offers what its users may do with a location`, async ({ app }) => {
     await app.open(edition, '#/location/details/DE/QUI/1', edition === 'quillon' ? {} : { user: 'standort' });
     await app.current.getByRole('button', { name: 'Aktionen' }).click();
-    await expect(app.current.locator('floating-actions ion-button')).toHaveText([...actions, '']);
+    await expect(app.current.locator('floating-actions dialog button')).toHaveText([...actions, '']);
     expect(await app.barriers()).toEqual([]);
   });
 }

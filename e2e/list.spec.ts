@@ -153,8 +153,9 @@ test('a filter takes effect at once and for the next time, until it is reset', a
   await dc.click();
   await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
   await dc.click();
-  const lower = filter.getByRole('slider').first();
+  const lower = filter.getByRole('slider', { name: 'Ladeleistung ab' });
   for (let step = 0; step < 5; step++) await lower.press('ArrowRight');
+  await expect(lower).toHaveAttribute('aria-valuetext', '150 kW');
   await expect(filter.getByText('150 - 350+ kW')).toBeVisible();
   await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeHidden();
 

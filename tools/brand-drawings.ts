@@ -40,8 +40,10 @@ function outline(text: string, x: number, baseline: number, size: number) {
 
 export const onColor = (color: string) => (contrast(paper, color) >= 3 ? paper : ink);
 
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.ceil(width)}" height="${height}">${content}</svg>`;
+function svg(width: number, height: number, content: string): string {
+  const size = [Math.ceil(width), height];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size[0]}" height="${size[1]}" viewBox="0 0 ${size.join(' ')}">${content}</svg>`;
+}
 
 /** A charging bolt in a square of 24. */
 export const bolt = 'M13.4 3.6 6.4 13.4h4.7l-.9 7 7.4-10.2h-4.9z';

@@ -122,7 +122,11 @@ export class Utilities {
       position,
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
+      // The keyboard passes over what is in a focusable host.
+      htmlAttributes: { tabindex: undefined },
     });
+    // With this property Ionic lets Escape close it, as it does the other overlays.
+    Object.assign(element, { backdropDismiss: true });
     // Whatever it covers can be had at once.
     element.addEventListener('click', () => void element.dismiss());
     void element.onDidDismiss().then(() => this.presentNext());

@@ -27,6 +27,7 @@ const rules = [
   imports: [ClientTextPipe, FailedCheck, TranslatePipe],
   templateUrl: './password-guidelines.html',
   styleUrl: './password-guidelines.css',
+  host: { id: 'password-guidelines' },
 })
 export class PasswordGuidelinesComponent implements OnInit {
   readonly formPassword = input.required<FormControl<string>>();

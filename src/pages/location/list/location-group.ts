@@ -10,7 +10,7 @@ import { LocationRow } from './location-row';
   template: `
     @for (location of locations(); track location.id) {
       <div class="card" role="listitem">
-        @if (place.isNear()) {
+        @if (isFirst() || place.isNear()) {
           <location-row [location]="location" (chosen)="chosen.emit(location)" />
         }
       </div>
@@ -32,6 +32,8 @@ import { LocationRow } from './location-row';
 })
 export class LocationGroup {
   readonly locations = input.required<readonly LocationModel[]>();
+  /** The rows that the user waits for at the start don't wait until they are found to be on the screen. */
+  readonly isFirst = input(false);
   readonly chosen = output<LocationModel>();
 
   protected readonly place = inject(NearScreen);
