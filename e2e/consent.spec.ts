@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 
 /** Requests for anything but the app itself and its server. */
@@ -204,21 +204,6 @@ test('who leaves the introduction for another page stays there', async ({ app, p
   // The farewell outlasts the moment at which the introduction leads on.
   await page.clock.runFor(5000);
   await expect(app.toast).toBeHidden();
-  await expect(app.title('Meine Favoriten')).toBeVisible();
-});
-
-test('a slow start takes nobody off the page that they have opened meanwhile', async ({ app, page }) => {
-  // The menu stands there before any page does.
-  await page.setViewportSize({ width: 1280, height: 800 });
-  const held = Promise.withResolvers<Route>();
-  await page.route(/(charging-list-overview|introduction-wizard)-\w+\.js/, held.resolve, { times: 1 });
-  const opened = app.open('quillon', '', { fields: { quillon: { introductionWizard: { slides: [] } } } });
-  const script = await held.promise;
-  await page.locator('side-menu').getByRole('button', { name: 'Favoriten' }).click();
-  await opened;
-  await expect(app.title('Meine Favoriten')).toBeVisible();
-  await script.continue();
-  await page.waitForLoadState('networkidle');
   await expect(app.title('Meine Favoriten')).toBeVisible();
 });
 

@@ -61,12 +61,11 @@ export class FirstPage {
   }
 
   async show(): Promise<void> {
-    // The menu is there already.
-    const isAwaited = this.nav.watchStay();
     const linked = this.admitLink();
     this.shell.rootPage = await this.chooseRootPage();
-    const page = (await this.needsIntroduction()) ? 'introduction-wizard' : this.shell.rootPage;
-    if (isAwaited()) await this.nav.setPages(linked.length ? linked : [{ page, parameters: {} }]);
+    if (linked.length) await this.nav.setPages(linked);
+    else
+      await this.nav.setRoot((await this.needsIntroduction()) ? 'introduction-wizard' : this.shell.rootPage);
     document.getElementById('first-frame')?.remove();
   }
 
