@@ -206,7 +206,7 @@ test('a notice whose response was lost is not offered again', async ({ app, page
   await app.loseResponse('cancelContractById');
   await choose(app, 'Vertrag kündigen');
   await button(page, 'Vertrag unwiderruflich kündigen').click();
-  await expect(app.toast).toContainText('etwas schief gelaufen');
+  await expect(app.toast).toContainText('nicht bestätigt');
   await expect(button(app.current, 'Vertrag kündigen')).toBeDisabled();
 });
 

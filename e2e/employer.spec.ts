@@ -273,7 +273,9 @@ test('a rate of zero is a rate, and an employee without a uuid does not get ever
   app,
   backend,
 }) => {
-  await backend.set('getEmployees', responseWith([{ uuid: 'a' }, { uuid: 'b' }, { surname: 'Ohne' }]));
+  const nobody = { surname: 'Ohne' };
+  const employees = [nobody, nobody, { uuid: 'a' }, { uuid: 'b' }, { uuid: 'c' }];
+  await backend.set('getEmployees', responseWith(employees));
   await backend.set(
     'getEmployeeReimbursementValues',
     responseWith(
@@ -286,11 +288,13 @@ test('a rate of zero is a rate, and an employee without a uuid does not get ever
   );
   await app.open(forEmployers, '#/employees', asEmployer);
   await expect(valueOf(app.current, 'Individueller Rückerstattungswert')).toHaveText([
+    'Unbekannt',
+    'Unbekannt',
     '0 Rp.',
     '-',
-    'Unbekannt',
+    '-',
   ]);
-  await expect(valueOf(app.current, 'Zugriffsschlüssel').last()).toHaveText('Unbekannt');
+  await expect(valueOf(app.current, 'Zugriffsschlüssel').first()).toHaveText('Unbekannt');
 });
 
 test('an employer’s limit is not called saved when the server says no', async ({ app, backend, page }) => {
