@@ -3,6 +3,7 @@ import js from '@eslint/js';
 import angular from 'angular-eslint';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from 'typescript-eslint';
+import { iconNames } from './src/models/icon-names.ts';
 
 const source = resolve(import.meta.dirname, 'src');
 
@@ -35,6 +36,18 @@ const layering = {
     };
     return { 'ImportDeclaration, ImportExpression, ExportNamedDeclaration, ExportAllDeclaration': check };
   },
+};
+
+/** An icon that doesn't exist shows as a solid square. The compiler knows the names, but not the classes. */
+const icons = {
+  create: (context) => ({
+    TextAttribute({ name, value, sourceSpan }) {
+      if (name !== 'class') return;
+      const loc = context.sourceCode.parserServices.convertNodeSourceSpanToLoc(sourceSpan);
+      for (const [, icon] of value.matchAll(/\bicon icon-([\w-]+)/g))
+        if (!(icon in iconNames)) context.report({ loc, message: `There is no icon ${icon}.` });
+    },
+  }),
 };
 
 export default defineConfig(
@@ -74,6 +87,8 @@ export default defineConfig(
   {
     files: ['src/**/*.html'],
     extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility],
+    plugins: { app: { rules: { icons } } },
+    rules: { 'app/icons': 'error' },
   },
   // It reads native project files through parsers that have no types.
   { files: ['tools/native/*.test.ts'], extends: [tseslint.configs.disableTypeChecked] },

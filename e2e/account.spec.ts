@@ -42,7 +42,7 @@ test('editing sends only what was changed, and a refusal keeps what was typed', 
   await app.current.getByLabel('Nachname').fill('Feld & Kamp');
   await app.current.getByLabel('PLZ').fill('123');
   await button(app.current, 'Speichern').click();
-  await expect(app.toast).toContainText('nicht bestätigt');
+  await expect(app.toast).toContainText('etwas schief gelaufen');
   await app.current.getByLabel('PLZ').fill('04109');
   const sent = page.waitForRequest(/updateEmobilityContractById/);
   await button(app.current, 'Speichern').click();

@@ -15,7 +15,7 @@ test('a driver finds the free plug, its price and the way on to charging, and co
   });
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([
-    /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00\sct \/ kWh/s,
+    /DE\*QUI\*E10\*2.*CCS Typ2\s*max. 150 kW\s*Verfügbar.*59,00\sct\/kWh/s,
     /DE\*QUI\*E10\*1.*CCS Typ2\s*max. 150 kW\s*Aktiver Ladevorgang/s,
   ]);
   await expect(app.current.locator('.head .status')).toHaveText('Verfügbar');

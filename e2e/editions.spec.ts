@@ -2,14 +2,10 @@ import { existsSync, globSync, readFileSync } from 'node:fs';
 import { ClientId } from '../src/models/edition-enums.ts';
 import { editionsIn, loadEditions } from '../tools/edition-source.ts';
 import { imagesOf } from '../tools/images.ts';
-import { findTexts } from '../tools/used-texts.ts';
 import { button, expect, test } from './app.ts';
 
 const source = await loadEditions();
 const editions = [...source.editions.values()];
-
-const languageFile = (language: string) =>
-  JSON.parse(readFileSync(`src/assets/i18n/${language}.json`, 'utf8')) as Record<string, string>;
 
 test.describe('the records', () => {
   test('each belong to an app', () => {
@@ -25,18 +21,6 @@ test.describe('the records', () => {
     expect(paths.filter((path) => !isRight(path))).toEqual([]);
   });
 
-  test('reword only what the app says', async () => {
-    const { literals } = await findTexts();
-    // A few dialogs translate before they look for a wording, which one firm uses in Dutch.
-    const inDutch = Object.values(languageFile('nl'));
-    const unknown = editions.flatMap(({ id, texts }) =>
-      Object.keys({ ...texts?.App, ...texts?.WebApp })
-        .filter((key) => !literals.has(key) && !inDutch.includes(key))
-        .map((key) => `${id}: ${key}`),
-    );
-    expect(unknown).toEqual([]);
-  });
-
   test('are suggested for an id that is misspelt', () => {
     expect(() => source.appOf('stadtwerke-sonfeld')).toThrow(/Did you mean .*sonnfeld/);
   });
@@ -44,7 +28,7 @@ test.describe('the records', () => {
 
 test('a release holds nothing of other editions', () => {
   const others = editions.filter(({ id }) => id !== 'quillon');
-  const content = globSync('dist/release/**/*.{html,js,css,json}')
+  const content = globSync('dist/demo/**/*.{html,js,css,json}')
     .map((file) => readFileSync(file, 'utf8'))
     .join();
   // The app's own code compares a few ids, and names the network Orvanta.
@@ -56,7 +40,7 @@ test('a release holds nothing of other editions', () => {
   expect(content).not.toContain('Partner Betreiber');
 
   const images = others.flatMap((edition) => [...imagesOf(edition).keys()]);
-  expect(new Set(images.filter((path) => existsSync(`dist/release/${path}`)))).toEqual(
+  expect(new Set(images.filter((path) => existsSync(`dist/demo/${path}`)))).toEqual(
     new Set(['assets/img/lumaro_logo.png']),
   );
 });

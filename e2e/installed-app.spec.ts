@@ -36,14 +36,14 @@ test.describe('the scanner', () => {
     await app.open('quillon', '#/transaction/start');
   });
 
-  test('opens with what iOS demands, and its short link is followed', async ({ app }) => {
-    shell.handlers['CapacitorHttp.get'] = ({ url }) => ({
-      url,
-      headers: { Location: `http://laden.example/${examples.free}` },
-    });
+  test('opens with what iOS demands, and its short link is followed over plain HTTP and back', async ({
+    app,
+  }) => {
+    shell.redirections
+      .set('https://ladepunkt.example/frei', 'http://www.ladepunkt.example/frei')
+      .set('https://www.ladepunkt.example/frei', `https://laden.example/#/${examples.free}`);
     await scan(app, () => ({ ScanResult: 'http://ladepunkt.example/frei' }));
     await expect(app.current).toContainText(examples.free);
-    expect(shell.calls('CapacitorHttp.get')[0].options['url']).toBe('https://ladepunkt.example/frei');
     expect(scans()[0].options).toMatchObject({
       hint: 0,
       scanButton: false,
@@ -83,6 +83,14 @@ test('the position is watched again after a timeout has ended the watch', async 
   await expect.poll(() => shell.calls('Geolocation.watchPosition')).toHaveLength(2);
 });
 
+test('who allows only the approximate position is not asked for the precise one', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  shell.handlers['Geolocation.checkPermissions'] = () => ({ location: 'prompt', coarseLocation: 'granted' });
+  await app.open();
+  await expect.poll(() => shell.calls('Geolocation.getCurrentPosition')).toHaveLength(1);
+  expect(shell.calls('Geolocation.getCurrentPosition')[0].options['enableHighAccuracy']).toBe(false);
+});
+
 for (const [platform, token, tapped] of [
   ['ios', 'of-firebase', { body: 'Ihr Auto steht noch.' }],
   ['android', 'of-the-device', { data: { message: 'Ihr Auto steht noch.' } }],
@@ -108,20 +116,35 @@ for (const [platform, token, tapped] of [
     await tap(first);
     await tap({ id: '2', data: {} });
     await tap({ id: '3', ...tapped });
-    await expect(page.locator('ion-alert')).toContainText([first.body, 'Ihr Auto steht noch.']);
-    await expect(page.locator('ion-alert')).toHaveCount(2);
+    // In either order: nobody waits for the first one to show.
+    const alerts = page.locator('ion-alert');
+    for (const message of [first.body, 'Ihr Auto steht noch.'])
+      await expect(alerts.filter({ hasText: message })).toHaveCount(1);
+    await expect(alerts).toHaveCount(2);
   });
 }
 
-test('the push service is left alone without the consent to Google', async ({ app, backend, page }) => {
-  const shell = await NativeShell.around(page, 'android');
+test('a withdrawn consent to Google takes the device off every list, for good', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'ios');
+  shell.handlers['FCM.getToken'] = () => ({ token: 'of-firebase' });
   await app.open('sonnfeld');
   await signIn(app);
-  await shell.send('PushNotifications.registration', { data: { value: 'device' } });
+  await shell.send('PushNotifications.registration', { data: { value: 'of-the-device' } });
   await expect.poll(() => backend.calls()).toContain('addPushDevice');
   await page.evaluate(() => localStorage.setItem('sonnfeld_consent_google', 'false'));
-  await page.reload();
-  await expect.poll(() => backend.calls()).toContain('deletePushDevice');
+
+  // What fails is tried again with the next start.
+  await backend.set('deletePushDevice', { status: 502, times: 1 });
+  for (const count of [1, 2]) {
+    await page.reload();
+    await expect.poll(() => backend.count('deletePushDevice')).toBe(count);
+  }
+  await expect.poll(() => shell.calls('FCM.deleteInstance')).toHaveLength(1);
+  expect(shell.calls('PushNotifications.unregister')).toHaveLength(1);
   expect(shell.calls('PushNotifications.register')).toHaveLength(1);
 });
 

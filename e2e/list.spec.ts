@@ -45,7 +45,7 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await expect(rows.nth(150)).toBeInViewport();
 
   await backend.set(stations, { status: 500, times: 1 });
-  await app.current.getByRole('button', { name: 'Neu laden' }).click();
+  await app.current.getByRole('button', { name: 'Aktualisieren' }).click();
   await expect(app.current).toContainText('Nicht aktualisiert');
   await rows.last().scrollIntoViewIfNeeded();
   await expect(rows).toHaveCount(300);
@@ -96,7 +96,7 @@ test('a start with the list takes the response to its early request, and a reloa
   const requests = () => backend.count(stations);
   await expect(app.current.getByRole('listitem')).toHaveCount(100);
   expect(await requests()).toBe(1);
-  await app.current.getByRole('button', { name: 'Neu laden' }).click();
+  await app.current.getByRole('button', { name: 'Aktualisieren' }).click();
   await expect.poll(requests).toBe(2);
 });
 
@@ -121,7 +121,7 @@ test('the list tells apart what is not loaded, what was known last and what does
   await expect(app.current.getByText('Nicht aktualisiert, letzter bekannter Stand:')).toBeVisible();
 
   await backend.set(stations, { body: '{"data":[]}' });
-  await app.current.getByRole('button', { name: 'Neu laden' }).click();
+  await app.current.getByRole('button', { name: 'Aktualisieren' }).click();
   await expect(app.current.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
   await expect(app.toast.getByText('Ggfs. müssen Sie sich einloggen')).toBeVisible();
 });

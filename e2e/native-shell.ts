@@ -26,7 +26,7 @@ const plugins = {
   CapacitorHttp: ['get'],
   CapacitorNfc: ['getStatus', 'startScanning', 'stopScanning'],
   Device: ['getInfo'],
-  FCM: ['getToken'],
+  FCM: ['getToken', 'deleteInstance'],
   Geolocation: [
     'checkPermissions',
     'requestPermissions',
@@ -35,7 +35,7 @@ const plugins = {
     'clearWatch',
   ],
   Network: ['getStatus'],
-  PushNotifications: ['requestPermissions', 'register'],
+  PushNotifications: ['requestPermissions', 'register', 'unregister'],
   SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
   SplashScreen: ['hide'],
 };
@@ -49,8 +49,11 @@ const callbacks = ['addListener', 'watchPosition'];
  */
 export class NativeShell {
   readonly keychain = new Map<unknown, unknown>();
+  /** Where the web's links lead, by their URLs. */
+  readonly redirections = new Map<unknown, string>();
   readonly handlers: Record<string, Handler | undefined> = {
     'App.getInfo': () => ({ version: '2.3.4', build: '7' }),
+    'CapacitorHttp.get': (request) => this.load(request),
     'CapacitorNfc.getStatus': () => ({ status: 'NFC_OK' }),
     'Geolocation.checkPermissions': () => ({ location: 'granted', coarseLocation: 'granted' }),
     'Geolocation.getCurrentPosition': () => ({
@@ -113,6 +116,14 @@ export class NativeShell {
     await expect.poll(() => this.calls(name), name).not.toEqual([]);
     const message = { ...this.calls(name).at(-1), ...result, success: 'data' in result };
     await this.page.evaluate(`Capacitor.fromNative(${JSON.stringify(message)})`);
+  }
+
+  /** As an iPhone does: it follows redirections unless told otherwise, and none over plain HTTP. */
+  private load({ url, disableRedirects }: NativeCall['options']): object {
+    if (!String(url).startsWith('https:')) return refuse('NSURLErrorDomain')();
+    const location = this.redirections.get(url);
+    if (location && !disableRedirects) return this.load({ url: location });
+    return { url, status: location ? 302 : 200, headers: { ...(location && { location }) } };
   }
 
   private receive(call: NativeCall): object | undefined {

@@ -11,7 +11,7 @@ import { expect, test as base } from './app.ts';
 const test = base.extend<{ site: { folder: string; url: string; server: Server } }>({
   site: async ({ page, backend }, use, info) => {
     const folder = info.outputPath('site');
-    await cp('dist/release', folder, { recursive: true });
+    await cp('dist/demo', folder, { recursive: true });
     const server = createServer(getRequestListener(new Hono().use(serveStatic({ root: folder })).fetch));
     await new Promise<void>((resolve) => server.listen(0, resolve));
     await page.addInitScript(() => {

@@ -236,7 +236,7 @@ test('a device whose response is lost is not said to have failed', async ({ app,
   await app.current.getByLabel('Hersteller').selectOption('Korvelin');
   await app.loseResponse('addEmobilityAssets');
   await addDevice(app, '123456SWMA', '00005');
-  await expect(page.locator('ion-modal')).toContainText('Das Gerät kann trotzdem angelegt sein.');
+  await expect(page.locator('ion-modal')).toContainText('Möglicherweise wurde das Gerät trotzdem angelegt.');
   await button(page.locator('ion-modal'), 'Zurück zum Formular').click();
   await button(app.current, 'Hinzufügen').click();
   await expect(page.getByText('Dieses Gerät ist schon registriert.')).toBeVisible();

@@ -245,7 +245,7 @@ test('an employee needs a valid invitation', async ({ app, page }) => {
   await plate.fill('k wu 12');
   await register(form);
   await expect(app.toast).toContainText('Bei der Registrierung trat ein Fehler auf');
-  await expect(form.getByRole('alert')).toContainText('Bitte prüfen Sie den Einladungscode');
+  await expect(form.getByRole('alert')).toContainText('Bitte prüfen Sie, ob der Einladungscode stimmt');
   await form.getByLabel('Einladungscode').fill(demoInviteCode);
   await register(form);
   await expect(app.toast).toContainText('Bitte melden Sie sich jetzt an.');

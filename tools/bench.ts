@@ -3,7 +3,6 @@
  * CPU is slowed four times.
  */
 import { execFileSync, spawn } from 'node:child_process';
-import { writeFile } from 'node:fs/promises';
 import { availableParallelism, loadavg } from 'node:os';
 import { chromium, type Locator, type Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
@@ -255,13 +254,10 @@ async function serve(folder: string, at: number): Promise<void> {
 /** Builds a release that talks to a demo back end, and opens it for the first time over a slow network. */
 async function measureStart(page: Page): Promise<void> {
   const at = await findPorts();
-  const settings = 'generated/bench-settings.json';
-  await writeFile(settings, JSON.stringify({ '*': { apiRoot: `http://localhost:${at + 1}` } }));
-  execFileSync(process.execPath, ['tools/build.ts'], {
-    env: { ...process.env, APP_SETTINGS: settings },
+  execFileSync(process.execPath, ['tools/build.ts', '--demo', `http://localhost:${at + 1}`], {
     stdio: 'pipe',
   });
-  await serve('dist/release', at);
+  await serve('dist/demo', at);
 
   const session = await page.context().newCDPSession(page);
   await session.send('Network.enable');

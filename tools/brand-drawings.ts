@@ -160,7 +160,7 @@ const slideIcons = [
   'lm-euro',
   'lm-battery',
   'lm-statistics',
-];
+] as const;
 
 /** A pictogram for the slide of that number in an introduction; editions share them. */
 export const slide = (number: number) =>

@@ -1,4 +1,7 @@
-/** `npm run build -- --edition <id>` makes an app to ship, `npm run build -- --all` the one that tests use. */
+/**
+ * `npm run build -- --edition <id>` makes an app to ship. For the tests there are `--all`, with every edition, and
+ * `--demo <root>`, a release that finds the demo back end at that URL.
+ */
 import { appendFile, readFile, rm } from 'node:fs/promises';
 import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
@@ -7,17 +10,25 @@ import { fail, run } from './run.ts';
 import { writeWorker } from './worker.ts';
 
 const { values } = parseArgs({
-  options: { edition: { type: 'string', default: 'quillon' }, all: { type: 'boolean', default: false } },
+  options: {
+    edition: { type: 'string', default: 'quillon' },
+    all: { type: 'boolean', default: false },
+    demo: { type: 'string' },
+  },
 });
-const kind = values.all ? 'all' : 'release';
+const configuration = values.all ? 'all' : values.demo ? 'release,demo' : 'release';
 
 // The types of every build are those of the module that holds all editions.
 await generate('all', 'quillon', { hasImages: values.all });
-if (!values.all) await generate('release', values.edition).catch((error: Error) => fail(error.message));
-if (!(await run('ng', ['build', '--configuration', kind, '--no-progress']))) process.exit(1);
+if (!values.all) {
+  await generate('release', values.edition, { demoRoot: values.demo }).catch((error: Error) =>
+    fail(error.message),
+  );
+}
+if (!(await run('ng', ['build', '--configuration', configuration, '--no-progress']))) process.exit(1);
 
 if (!values.all) {
-  const folder = 'dist/release';
+  const folder = values.demo ? 'dist/demo' : 'dist/release';
   const stats = `${folder}/browser-stats.json`;
   const { outputs } = JSON.parse(await readFile(stats, 'utf8')) as { outputs: Outputs };
   await rm(stats);

@@ -6,63 +6,44 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
-import type { EditionSettings } from '../src/environments/assemble.ts';
 import { themeRule } from './colors.ts';
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
 import { appIconPath, writeImages } from './images.ts';
 import { languageFiles } from './release-texts.ts';
-
-/** Where release builds look when their settings name no API root. */
-const missingRoot = 'https://api.charging.example';
+import { mapKey, readEditionSettings } from './settings.ts';
 
 /** The host of the map's script; without a key of its own a developer's build takes the demo back end's map. */
-const mapKey = process.env['GOOGLE_MAPS_KEY'];
 const mapServiceRoot = process.env['MAP_SERVICE_ROOT'] ?? 'https://maps.googleapis.com';
 
 /** Hosts of the short links on the charging points' stickers; the first is the one that is shown. */
 const shortLinkHosts = (process.env['SHORT_LINK_HOSTS'] ?? 'ladepunkt.example,ladepunkt.test').split(',');
 
-/** A key for editions without one in the settings; the demo back end knows it. */
+/** By which the demo back end knows an edition. */
 const demoKey = (id: string) => createHash('md5').update(id).digest('hex');
 
-async function readSettings(): Promise<Record<string, Partial<EditionSettings>>> {
-  const file = process.env['APP_SETTINGS'];
-  return file ? (JSON.parse(await readFile(file, 'utf8')) as Record<string, object>) : {};
+interface Choices {
+  /** Without its images, what is written still gives the compiler its types. */
+  readonly hasImages?: boolean;
+  /** Where a release finds the demo back end. It then needs no settings. */
+  readonly demoRoot?: string;
 }
 
-/** Without its images, what is written still gives the compiler its types. */
 export async function generate(
   kind: 'all' | 'release',
   edition = 'quillon',
-  { hasImages = true } = {},
+  { hasImages = true, demoRoot }: Choices = {},
 ): Promise<void> {
   const all = kind === 'all';
-  const [source, settings] = await Promise.all([loadEditions(), readSettings()]);
-  const app = source.appOf(edition);
-  warnOfFallback(source, edition, app);
-
+  const source = await loadEditions();
+  const app = findApp(source, edition, all ? console.warn : refuse);
   const ids = all ? [...source.editions.keys()] : editionsIn(app);
   const editions = ids.map((id) => source.editions.get(id)!);
 
-  const settingsOf = (id: string): EditionSettings => ({
-    apiKey: demoKey(id),
-    apiRoot: missingRoot,
-    ...settings['*'],
-    ...(mapKey && { googleMapsApiKey: mapKey }),
-    ...settings[id],
-  });
-  const unknown = all ? [] : ids.filter((id) => settingsOf(id).apiRoot === missingRoot);
-  if (unknown.length) {
-    console.warn(
-      `No API root in the settings for ${unknown.join(', ')}: the app will not reach a server (see README).`,
-    );
-  }
-  const keyless = all ? [] : ids.filter((id) => !settingsOf(id).googleMapsApiKey);
-  if (keyless.length)
-    console.warn(
-      `No map key in the settings for ${keyless.join(', ')}: the app will show no map (see README).`,
-    );
+  const settingsOf =
+    all || demoRoot
+      ? (id: string) => ({ apiKey: demoKey(id), apiRoot: demoRoot, googleMapsApiKey: mapKey })
+      : await readEditionSettings(ids);
 
   const folder = `generated/${kind}`;
   if (!all) await rm(folder, { recursive: true, force: true });
@@ -100,7 +81,7 @@ export async function generate(
           : `{ id: '${edition}' }`
     };`,
     `export const ClientTextOverrides = { ${worded.map(({ id, at }) => `'${id}': t${at}`).join(', ')} };`,
-    `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf('*').googleMapsApiKey ?? '')};`,
+    `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf(mainEditionOf(app)).googleMapsApiKey ?? '')};`,
     `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
     `export const ShortLinkHosts: readonly string[] = ${JSON.stringify(shortLinkHosts)};`,
     `export const simulatedDevice = ${all ? 'appSetup.device' : 'undefined'};`,
@@ -111,12 +92,11 @@ export async function generate(
 
   const themes = new Map(editions.map(({ record, color }) => [record.cssTheme, color]));
   themes.delete(undefined);
-  const roots = new Set(
-    ids.map((id) => new URL(settingsOf(id).apiRoot).origin).filter((root) => root.startsWith('http:')),
-  );
+  const insecureRoots = ids.map((id) => settingsOf(id).apiRoot).filter((root) => root?.startsWith('http:'));
+  const reachable = all ? ['http:', 'ws:'] : new Set(insecureRoots.map((root) => new URL(root!).origin));
   const indexHtml = (await readFile('src/index.html', 'utf8')).replace(
     '%REACHABLE%',
-    all ? 'http: ws:' : [...roots].join(' '),
+    [...reachable].join(' '),
   );
 
   const appColor = colorOf(source, app);
@@ -164,7 +144,7 @@ export async function generate(
 /** The app that a release of this edition is. */
 export async function describeApp(edition: string) {
   const source = await loadEditions();
-  const app = source.appOf(edition);
+  const app = findApp(source, edition, refuse);
   return {
     name: app.applicationName,
     color: colorOf(source, app),
@@ -172,20 +152,33 @@ export async function describeApp(edition: string) {
   };
 }
 
-/** An app of several editions has the colour of its network's record. */
-const colorOf = ({ editions }: EditionSource, { clients, networkClient }: AppConfigurationRow) =>
-  editions.get(clients.length > 1 ? networkClient! : clients[0])!.color;
+/** Before one of several editions is chosen, an app is that of its network. */
+const mainEditionOf = ({ clients, networkClient }: AppConfigurationRow) =>
+  clients.length > 1 ? networkClient! : clients[0];
 
-/** Nobody who names a member of a network expects the first app of the list. */
-function warnOfFallback({ apps }: EditionSource, edition: string, app: AppConfigurationRow): void {
-  if (app.id === edition || (app.clients.length === 1 && app.clients[0] === edition)) return;
-  const network = apps.find(({ clients }) => clients.includes(edition));
-  console.warn(
-    `${edition} has no app of its own, so this is the first one, "${app.applicationName}". ` +
+const colorOf = ({ editions }: EditionSource, app: AppConfigurationRow) =>
+  editions.get(mainEditionOf(app))!.color;
+
+/** Nobody who names an edition without an app expects the first app of the list. */
+function findApp(
+  source: EditionSource,
+  edition: string,
+  onFallback: (message: string) => void,
+): AppConfigurationRow {
+  const app = source.appOf(edition);
+  if (app.id === edition || (app.clients.length === 1 && app.clients[0] === edition)) return app;
+  const network = source.apps.find(({ clients }) => clients.includes(edition));
+  onFallback(
+    `${edition} has no app of its own: its build is the first one, "${app.applicationName}". ` +
       (network
         ? `To see ${edition}, use --edition ${network.id} and pick it from the list.`
         : 'Add a line to src/environments/app-configurations.ts.'),
   );
+  return app;
+}
+
+function refuse(message: string): never {
+  throw new Error(message);
 }
 
 /** Leaves an unchanged file alone, so that a running development server does not build again. */

@@ -1,11 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { iconNames } from './icon-names.ts';
+import { type IconName, iconNames } from '../src/models/icon-names.ts';
 
 const require = createRequire(import.meta.url);
 
 /** The shapes of an icon, without the frame around them. */
-export function iconPath(name: string): string {
+export function iconPath(name: IconName): string {
   const drawing = iconNames[name];
   const file = require.resolve(`@tabler/icons/${drawing.includes('/') ? drawing : `outline/${drawing}`}.svg`);
   return readFileSync(file, 'utf8')
@@ -17,7 +17,7 @@ export function iconPath(name: string): string {
 
 /** One rule per icon: a class sets the mask through which `.icon` shows the colour of the text. */
 export function iconStyles(): string {
-  return Object.keys(iconNames)
+  return (Object.keys(iconNames) as IconName[])
     .map((name) => {
       const filled = iconNames[name].startsWith('filled/');
       const svg = `<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24' ${

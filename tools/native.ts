@@ -7,7 +7,7 @@ import { fail, run } from './run.ts';
 const { edition } = parseArgs({ options: { edition: { type: 'string', default: 'quillon' } } }).values;
 
 try {
-  const app = await describeNativeApp(edition, process.env['APP_SETTINGS']);
+  const app = await describeNativeApp(edition);
   if (!(await run('node', ['tools/build.ts', '--edition', edition]))) process.exit(1);
   await writeProjects(app, 'dist/release', '.');
   console.log(

@@ -1,12 +1,13 @@
 /**
- * Checks the language files: all nine hold every text that templates and code use and no other, sorted by key.
+ * Checks the language files: all nine hold every text that templates, code and the editions' own wordings use and no
+ * other, sorted by key. A wording has to replace a text that the app says.
  *
  * - `--missing` prints what is lacking, as `{ "<key>": { "en": "", … } }`.
  * - `--add` reads the same form, filled in, from standard input. "de" is needed only for a symbolic key.
  * - `--tidy` sorts the files and drops what nothing uses.
  */
 import { readFile, writeFile } from 'node:fs/promises';
-import { json } from 'node:stream/consumers';
+import { text as readText } from 'node:stream/consumers';
 import { findTexts } from './used-texts.ts';
 
 type Texts = Record<string, string>;
@@ -22,7 +23,7 @@ const files = await Promise.all(
     return { language, content, texts: JSON.parse(content) as Texts };
   }),
 );
-const { used, literals } = await findTexts();
+const { used, literals, wordings } = await findTexts();
 
 // Texts that only data names, such as the states of a charging point, stand in the German file first.
 for (const key of Object.keys(files[0].texts))
@@ -36,7 +37,9 @@ if (option === '--missing') {
   }
   console.log(JSON.stringify(missing, null, 1));
 } else if (option === '--add') {
-  const added = Object.entries((await json(process.stdin)) as Record<string, Texts>);
+  // What `npm run` prints above the output of `--missing` may come along.
+  const given = (await readText(process.stdin)).replace(/^[^{]*/, '');
+  const added = Object.entries(JSON.parse(given) as Record<string, Texts>);
   for (const { language, texts } of files) {
     for (const [key, given] of added) {
       const text = given[language] || texts[key] || (language === 'de' && key);
@@ -52,7 +55,12 @@ if (option === '--missing') {
     );
   }
 } else {
-  const faults = files.flatMap(({ language, content, texts }) =>
+  // Some dialogs also take a wording of what they say in the user's language.
+  const said = new Set([...literals, ...files.flatMap(({ texts }) => Object.values(texts))]);
+  const misspelt = wordings
+    .filter(({ replaced }) => !said.has(replaced))
+    .map(({ file, replaced }) => `${file} rewords "${replaced}", which the app never says`);
+  const incomplete = files.flatMap(({ language, content, texts }) =>
     [
       ...[...used].filter(([key]) => !texts[key]).map(([key, file]) => `lacks "${key}" (${file})`),
       ...Object.keys(texts)
@@ -61,6 +69,7 @@ if (option === '--missing') {
       ...(content === format(texts) ? [] : ['is not sorted']),
     ].map((fault) => `${pathOf(language)} ${fault}`),
   );
+  const faults = [...misspelt, ...incomplete];
   if (faults.length) {
     console.error(`${faults.join('\n')}\nThe head of tools/texts.ts says how to mend that.`);
     process.exit(1);

@@ -44,10 +44,25 @@ function branchesOf(ast: AST | string): (AST | string)[] {
   return [ast];
 }
 
-/** The source texts that are certainly translated, each with a file that has it, and every string of the source. */
-export async function findTexts(): Promise<{ used: Map<string, string>; literals: Set<string> }> {
+/** What an edition says in place of a text. */
+interface Wording {
+  readonly file: string;
+  readonly replaced: string;
+  readonly wording: string;
+}
+
+interface FoundTexts {
+  /** The source texts that are certainly translated, each with a file that has it. */
+  readonly used: Map<string, string>;
+  /** Every string of the source. */
+  readonly literals: Set<string>;
+  readonly wordings: readonly Wording[];
+}
+
+export async function findTexts(): Promise<FoundTexts> {
   const used = new Map<string, string>();
   const literals = new Set<string>();
+  const wordings: Wording[] = [];
   const uses: Use[] = [];
 
   function readTemplate(source: string, file: string, selector: string): void {
@@ -77,8 +92,11 @@ export async function findTexts(): Promise<{ used: Map<string, string>; literals
     const components: Record<string, string>[] = [];
     const visit = (node: ts.Node): void => {
       // That an edition rewords a text is no use of it.
-      if (/environments.*texts\.ts$/.test(file) && ts.isPropertyAssignment(node))
-        return visit(node.initializer);
+      if (/environments.*texts\.ts$/.test(file) && ts.isPropertyAssignment(node)) {
+        if (!ts.isStringLiteralLike(node.initializer)) return visit(node.initializer);
+        wordings.push({ file, replaced: nameOf(node.name), wording: node.initializer.text });
+        return;
+      }
       if (ts.isStringLiteralLike(node)) literals.add(node.text);
       if (ts.isCallExpression(node) || ts.isNewExpression(node)) {
         const name = (
@@ -114,8 +132,13 @@ export async function findTexts(): Promise<{ used: Map<string, string>; literals
     }
   }
   used.delete('');
-  return { used, literals };
+  for (const { file, replaced, wording } of wordings)
+    if (used.has(replaced) || literals.has(replaced)) used.set(wording, file);
+  return { used, literals, wordings };
 }
+
+const nameOf = (name: ts.PropertyName) =>
+  ts.isIdentifier(name) || ts.isStringLiteralLike(name) ? name.text : name.getText();
 
 const stringFieldsOf = (node: ts.Node): [string, string][] =>
   ts.isObjectLiteralExpression(node)

@@ -11,16 +11,17 @@ import { ConsentStore } from '@core/session/consent-store';
 import { FollowedSession } from '@core/charging/followed-session';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text, Translator } from '@core/texts/translator';
+import { text } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
-import { ClientId, FeedbackMode, MenuIconType } from '@models/edition-enums';
+import { ClientId, FeedbackMode } from '@models/edition-enums';
 import { Icon } from '@models/icon';
+import type { IconClass, IconName } from '@models/icon-names';
 import { PageName } from '@models/page-name';
 import { Shell } from './shell';
 
 interface MenuEntry {
   readonly label: string;
-  readonly icon?: string;
+  readonly icon?: IconName;
   /** The page that the entry leads to; the entry is marked while that page is the first of the stack. */
   readonly page?: Page;
   readonly isShown: unknown;
@@ -29,6 +30,9 @@ interface MenuEntry {
   readonly isMarked?: boolean;
   readonly keepsMenuOpen?: boolean;
 }
+
+/** Editions write the icons of their own entries as names or as classes. */
+const toIconName = (icon: IconName | IconClass) => icon.replace(/^icon-/, '') as IconName;
 
 /** The pages that an edition's own entries lead to. */
 const linkedPages: Partial<Record<PageName, Page>> = {
@@ -56,7 +60,6 @@ export class SideMenu {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly translator = inject(Translator);
   private readonly nav = inject(NavService);
   private readonly shell = inject(Shell);
 
@@ -101,7 +104,7 @@ export class SideMenu {
 
     return [
       {
-        label: this.plain(text('Anmelden')),
+        label: this.clientText.word(text('Anmelden')),
         icon: 'lm-maximize',
         page: 'user-login',
         isShown: !isSignedIn,
@@ -126,14 +129,14 @@ export class SideMenu {
         isShown: isDriver || isSignedIn,
       },
       {
-        label: this.plain(text('Tickets')),
+        label: this.clientText.word(text('Tickets')),
         icon: 'lm-warning',
         page: 'location-tickets',
         isShown: isPartner && !clientResource.getLppDisableTicketMenu(),
       },
       { ...this.optionalEntry(), isShown: clientResource.getOptionalMenuItem() && !isKorvelinPair },
       {
-        label: this.plain(text('Zahlungsmittel')),
+        label: this.clientText.word(text('Zahlungsmittel')),
         icon: 'lm-euro',
         page: 'user-payment-overview',
         isShown: clientResource.getShowPaymentInSideMenu(),
@@ -141,13 +144,13 @@ export class SideMenu {
         isMarked: this.shell.activePage() === 'user-payment-overview',
       },
       {
-        label: this.plain(text('Favoriten')),
+        label: this.clientText.word(text('Favoriten')),
         icon: 'lm-star',
         page: 'location-favorites',
         isShown: clientResource.getShowFavoritesInSideMenu(),
       },
       {
-        label: this.plain(text('Direkt laden')),
+        label: this.clientText.word(text('Direkt laden')),
         icon: 'lm-scan-now',
         page: 'adhoc-component',
         isShown:
@@ -203,7 +206,7 @@ export class SideMenu {
         this.groupEntry(item, index),
       ),
       {
-        label: this.plain(text('Anbieterauswahl')),
+        label: this.clientText.word(text('Anbieterauswahl')),
         icon: 'ios-list-box-outline',
         page: 'client-list',
         isShown: clientResource.isNetworkApp() && !isSignedIn,
@@ -222,21 +225,21 @@ export class SideMenu {
       },
       { ...this.optionalEntry(), isShown: clientResource.getOptionalMenuItem() && isKorvelinPair },
       {
-        label: this.plain(text('Kontakt')),
+        label: this.clientText.word(text('Kontakt')),
         icon: 'lm-mail',
         isShown: contactUrl,
         open: () => this.externalUrls.openUrl(contactUrl),
       },
       this.feedbackEntry(isSignedIn),
       {
-        label: this.plain(text('Einstellungen')),
+        label: this.clientText.word(text('Einstellungen')),
         icon: 'lm-settings',
         page: 'user-settings',
         isShown: true,
         open: () => this.openSettings(),
       },
       {
-        label: this.plain(text('Einführung')),
+        label: this.clientText.word(text('Einführung')),
         icon: 'lm-app',
         page: 'introduction-wizard',
         isShown: clientResource.getIntroductionWizard(),
@@ -264,12 +267,12 @@ export class SideMenu {
         isMarked: showsTerms,
       },
       {
-        label: this.plain(text('Impressum')),
+        label: this.clientText.word(text('Impressum')),
         ...(imprintUrl ? { open: () => this.externalUrls.openUrl(imprintUrl) } : { page: 'user-imprint' }),
         isShown: true,
       },
       {
-        label: this.plain(text('Datenschutz')),
+        label: this.clientText.word(text('Datenschutz')),
         ...(privacyUrl ? { open: () => this.externalUrls.openUrl(privacyUrl) } : { page: 'user-terms' }),
         isMarked: !privacyUrl && showsDocument && !showsTerms,
         isShown: true,
@@ -278,16 +281,10 @@ export class SideMenu {
   }
 
   private optionalEntry(): Omit<MenuEntry, 'isShown'> {
-    const {
-      title = '',
-      url,
-      icon = 'information',
-      iconType,
-    } = this.clientResource.getOptionalMenuItem() ?? {};
+    const { title = '', url, icon = 'information' } = this.clientResource.getOptionalMenuItem() ?? {};
     return {
-      label: this.plain(title),
-      // The edition names either a class of the app's own icons or one of Ionic's.
-      icon: iconType === MenuIconType.CUSTOM ? icon.replace(/^icon-/, '') : icon,
+      label: this.clientText.word(title),
+      icon: toIconName(icon),
       open: () => url && this.externalUrls.openExternalUrl(url),
     };
   }
@@ -301,7 +298,7 @@ export class SideMenu {
     return {
       page,
       label: this.clientText.wordTranslated(label),
-      icon: (icon ?? Icon.BLANK).replace(/^icon-/, ''),
+      icon: toIconName(icon ?? Icon.BLANK),
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
       isMarked: [name, page].some((mark) => mark && mark === this.shell.activePage()),
       open: () => {
@@ -316,7 +313,7 @@ export class SideMenu {
     const mode = this.clientResource.getFeedbackIsEnabled();
     const address = this.clientResource.getFeedbackMailToEmail();
     return {
-      label: this.plain(text('Feedback')),
+      label: this.clientText.word(text('Feedback')),
       icon: 'lm-mail',
       isShown: mode === FeedbackMode.ENABLED || (mode === FeedbackMode.IF_AUTHENTICATED && isSignedIn),
       ...(address
@@ -353,9 +350,5 @@ export class SideMenu {
   private openSettings(): void {
     if (this.platform.isDevice || this.platform.isMobile) void this.shell.openPage('user-settings');
     else void this.overlays.openModal('user-settings');
-  }
-
-  private plain(label: string): string {
-    return this.translator.translate(label);
   }
 }

@@ -1,49 +1,25 @@
 import { inject, Injectable, Injector } from '@angular/core';
 import { FollowedSession } from '@core/charging/followed-session';
 import { ClientResource } from '@core/editions/client-resource';
-import { Modular } from '@core/editions/modular';
 import { EventBus } from '@core/events';
 import { AddressBar } from '@core/navigation/address-bar';
-import { NavService, type ShownPage } from '@core/navigation/nav-service';
-import type { Page } from '@core/navigation/page-table';
+import { NavService } from '@core/navigation/nav-service';
 import { Restart } from '@core/navigation/restart';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { revealApp } from '@core/platform/device-shell';
 import { PlatformService } from '@core/platform/platform-service';
 import { AgbAcceptedService } from '@core/session/agb-accepted-service';
-import { ConsentStore } from '@core/session/consent-store';
 import { loginMark } from '@core/session/login-mark';
 import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
 import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
-import { SettingsStore } from '@core/settings/settings-store';
-import { FirstStations } from '@core/stations/first-stations';
-import { AppStorage, introductionFinishedKey, overviewSegmentKey } from '@core/storage/app-storage';
 import { text, Translator } from '@core/texts/translator';
 import { BackButton } from './back-button';
+import { FirstPage } from './first-page';
 import { OutsideServices } from './outside-services';
 import { Shell } from './shell';
 import { showStartFailure } from './start-failure';
-
-/** The page behind each start screen that the settings offer; map and list are two sides of one page. */
-const entryPages: Readonly<Record<string, Page | undefined>> = {
-  welcome: 'welcome-page',
-  favourites: 'location-favorites',
-  adhoc: 'adhoc-component',
-  employeeCodes: 'employee-invite',
-  employeeOverview: 'employee-list',
-  homechargerOverview: 'homecharger-overview-component',
-  homecharger: 'homecharger-overview-component',
-};
-
-/** Links that open for somebody who is not signed in to an app for site partners. */
-const openToVisitors: readonly Page[] = [
-  'user-register',
-  'user-request-reset-password',
-  'user-terms',
-  'client-list',
-];
 
 const pingAfter = 5000; // ms
 
@@ -52,16 +28,13 @@ const pingAfter = 5000; // ms
 export class StartUp {
   private readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
-  private readonly settingsStore = inject(SettingsStore);
   private readonly signInChecks = inject(SignInChecks);
   private readonly agbAccepted = inject(AgbAcceptedService);
+  private readonly firstPage = inject(FirstPage);
   private readonly followedSession = inject(FollowedSession);
   private readonly platform = inject(PlatformService);
   private readonly injector = inject(Injector);
-  private readonly consentStore = inject(ConsentStore);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
-  private readonly modular = inject(Modular);
-  private readonly storage = inject(AppStorage);
   private readonly events = inject(EventBus);
   private readonly utilities = inject(Utilities);
   private readonly addressBar = inject(AddressBar);
@@ -76,7 +49,7 @@ export class StartUp {
   async run(): Promise<void> {
     loginMark.whenChangedElsewhere(() => this.restart.followOtherTab());
     // The first page can be used before the start is over.
-    this.addressBar.linkOpened.subscribe(() => this.openLink());
+    this.addressBar.linkOpened.subscribe(() => this.firstPage.openLink());
     this.backButton.install();
     this.userResource.userLogin.subscribe(() => this.onUserLogin());
     this.userResource.userLogout.subscribe(() => this.onUserLogout());
@@ -87,70 +60,11 @@ export class StartUp {
     });
 
     try {
-      await Promise.all([
-        this.storage.remove(overviewSegmentKey),
-        this.userResource.ready,
-        this.settingsStore.ready,
-      ]);
-      await this.showFirstPage();
+      await this.firstPage.show();
     } catch (error) {
       return showStartFailure(error, (key) => this.translator.translate(key));
     }
     await this.watch();
-  }
-
-  private async showFirstPage(): Promise<void> {
-    if (this.modular.isModular) {
-      return this.shell.openRootPage(
-        this.modular.isRegisterWidget ? 'user-register' : 'charging-list-overview',
-      );
-    }
-    if (!this.clientResource.getActiveClient()) return this.shell.openRootPage('client-list');
-
-    const screen = this.startScreen;
-    const linked = this.admitLink();
-    const page = linked.at(-1)?.page;
-    const isOverview = !page || page === 'charging-list-overview';
-    if (page === 'charging-list-location' || (isOverview && screen === 'list'))
-      this.injector.get(FirstStations).requestEarly();
-
-    await this.chooseStartPage(screen);
-    if (linked.length) return this.nav.setPages(linked);
-    await this.nav.setRoot(this.shell.rootPage);
-    if (!this.shell.isVisitor()) await this.introduce();
-  }
-
-  /** The one gate for links, at the start and later: the pages that the URL may open, if any. */
-  private admitLink(): readonly ShownPage[] {
-    if (this.modular.isModular || !this.clientResource.activeClient) return [];
-    const linked = this.addressBar.linkedPages();
-    const top = linked.at(-1);
-    if (!top) return [];
-    if (top.page === 'user-reset-password') return [top];
-    if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
-    if (!this.shell.isVisitor()) return linked;
-    const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
-    return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
-  }
-
-  private get startScreen(): string {
-    if (this.shell.isVisitor()) return 'welcome';
-    const { appEntryScreen } = this.settingsStore.settings();
-    // Without its consent there is no map. The choice itself stays for the day on which there is.
-    return appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
-  }
-
-  private async chooseStartPage(screen: string): Promise<void> {
-    const page = entryPages[screen];
-    if (!page) await this.storage.set(overviewSegmentKey, screen);
-    this.shell.rootPage = page ?? 'charging-list-overview';
-  }
-
-  /** Shows the edition's introduction to those who have not seen one yet. */
-  private async introduce(): Promise<void> {
-    if (!this.clientResource.hasIntroductionWizard()) return;
-    if ((await this.storage.get(introductionFinishedKey)) === true) return;
-    await this.shell.openPage('introduction-wizard');
   }
 
   /** What goes on for the whole run, begun once the first page is there. */
@@ -195,11 +109,6 @@ export class StartUp {
       { title, text, linkText, alternativeAppId },
       { compulsory: true },
     );
-  }
-
-  private openLink(): void {
-    const linked = this.admitLink();
-    if (linked.length) void this.nav.setPages(linked);
   }
 
   /** Somebody who must change the password gets to no other page. */

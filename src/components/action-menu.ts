@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
+import type { IconName } from '@models/icon-names';
 import { CallToActionListComponent } from './call-to-action-list';
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
@@ -9,7 +10,7 @@ import { text, Translator } from '@core/texts/translator';
 export interface MenuEntry {
   /** A German source text, or a name. */
   readonly label: string;
-  readonly icon: string;
+  readonly icon: IconName;
   readonly run: () => unknown;
 }
 
@@ -54,7 +55,7 @@ export class ActionMenu {
     });
   }
 
-  private toButton(label: string, icon: string, rest: { data?: MenuEntry; role?: string }) {
+  private toButton(label: string, icon: IconName, rest: { data?: MenuEntry; role?: string }) {
     return { text: this.translator.translate(label), cssClass: `icon-${icon}`, ...rest };
   }
 

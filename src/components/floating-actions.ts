@@ -3,11 +3,12 @@ import { IonBackdrop } from '@ionic/angular/ion-backdrop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
 
 export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
   readonly label: string;
-  readonly icon: string;
+  readonly icon: IconName;
 }
 
 /** A round button in the corner of a page that opens what can be done there. */
@@ -66,7 +67,7 @@ export interface FloatingAction {
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();
-  readonly icon = input('lm-justify-all');
+  readonly icon = input<IconName>('lm-justify-all');
   readonly disabled = input(false);
   readonly chosen = output<Action>();
 

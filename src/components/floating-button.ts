@@ -2,6 +2,7 @@ import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
 
 /** A round button in the corner of a page, for the one thing that can be done there. */
 @Component({
@@ -29,7 +30,7 @@ import { TranslatePipe } from '@core/texts/translator';
 })
 export class FloatingButton {
   readonly label = input.required<string>();
-  readonly icon = input.required<string>();
+  readonly icon = input.required<IconName>();
   readonly disabled = input(false);
   readonly tapped = output();
 }

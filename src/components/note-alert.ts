@@ -7,17 +7,11 @@ import { NoteType } from '@models/screen-enums';
 @Component({
   selector: 'note-alert',
   imports: [ClientTextPipe, TranslatePipe],
-  template: `
-    @if (!onlyText() && iconClass()) {
-      <span class="icon {{ iconClass() }}" aria-hidden="true"></span>
-    }
-    <span>{{ text() | clientText | translate }}</span>
-  `,
+  template: '{{ text() | clientText | translate }}',
   styles: `
     :host {
       --tone: var(--brand-strong);
-      display: flex;
-      gap: var(--space-s);
+      display: block;
       padding: var(--space-m);
       border-inline-start: 4px solid var(--tone);
       border-radius: var(--radius-s);
@@ -30,16 +24,10 @@ import { NoteType } from '@models/screen-enums';
     :host(.error) {
       --tone: var(--status-fault);
     }
-    .icon {
-      flex: none;
-      color: var(--tone);
-    }
   `,
   host: { '[class]': 'type()' },
 })
 export class NoteAlertComponent {
   readonly text = input.required<string>();
   readonly type = input<NoteType>(NoteType.Note);
-  readonly iconClass = input<string>();
-  readonly onlyText = input(false);
 }

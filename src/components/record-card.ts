@@ -1,4 +1,5 @@
 import { Component, input, output, ViewEncapsulation } from '@angular/core';
+import type { IconName } from '@models/icon-names';
 
 /**
  * One record of a list. Its content is a `dl` with a `div` for each label and value, `dd.main` for the values that
@@ -29,7 +30,7 @@ export class RecordCard {
   readonly heading = input<string>();
   /** Of the heading, where the card stands below another one, such as a month. */
   readonly level = input<number>();
-  readonly icon = input<string>();
+  readonly icon = input<IconName>();
   /** The heading is a button that covers the whole card. */
   readonly isTappable = input(true);
   readonly tapped = output();

@@ -1,4 +1,5 @@
 import { Component, computed, input, linkedSignal, output } from '@angular/core';
+import type { IconName } from '@models/icon-names';
 import { ButtonStatus } from '@models/screen-enums';
 
 /** A square button with one icon; with a status it opens and closes something and changes its icon. */
@@ -11,7 +12,7 @@ import { ButtonStatus } from '@models/screen-enums';
       [attr.aria-expanded]="state() === ButtonStatus.NONE ? null : state() === ButtonStatus.EXPANDED"
       (click)="clicked($event)"
     >
-      <span class="icon icon-{{ currentIconName() }}" aria-hidden="true"></span>
+      <span class="icon icon-{{ currentIcon() }}" aria-hidden="true"></span>
     </button>
   `,
   styles: `
@@ -28,9 +29,9 @@ import { ButtonStatus } from '@models/screen-enums';
   `,
 })
 export class SquareIconButtonComponent {
-  readonly iconName = input<string>();
-  readonly iconExpandedName = input<string>();
-  readonly iconCollapsedName = input<string>();
+  readonly icon = input<IconName>();
+  readonly iconExpandedName = input<IconName>();
+  readonly iconCollapsedName = input<IconName>();
   readonly status = input<ButtonStatus>(ButtonStatus.NONE);
   /** What the button does, for those who can't see its icon. */
   readonly label = input.required<string>();
@@ -38,10 +39,10 @@ export class SquareIconButtonComponent {
 
   protected readonly ButtonStatus = ButtonStatus;
   protected readonly state = linkedSignal(this.status);
-  protected readonly currentIconName = computed(
+  protected readonly currentIcon = computed(
     () =>
       ({
-        [ButtonStatus.NONE]: this.iconName(),
+        [ButtonStatus.NONE]: this.icon(),
         [ButtonStatus.EXPANDED]: this.iconExpandedName(),
         [ButtonStatus.COLLAPSED]: this.iconCollapsedName(),
       })[this.state()],

@@ -13,6 +13,7 @@ import type {
   RoamingIconPosition,
   VehicleIcon,
 } from './edition-enums';
+import type { IconClass, IconName } from './icon-names';
 import type { ConnectorStandard } from './connector-enums';
 import type { ConsentType } from './consent-type';
 import type { MapStyle } from './map-style';
@@ -201,13 +202,13 @@ export interface IntroductionWizard {
 export interface OptionalMenuItem {
   readonly title: string;
   readonly url: string;
-  readonly icon?: string;
+  readonly icon?: IconName | IconClass;
   readonly iconType?: MenuIconType;
 }
 
 export interface OptionalMenuGroupItem {
   readonly label: string;
-  readonly icon?: string;
+  readonly icon?: IconName | IconClass;
   /** Shown only to signed-in users. */
   readonly showIsAuthenticated?: boolean;
   readonly externalUrl?: string;

@@ -1,3 +1,5 @@
+import type { IconClass } from './icon-names';
+
 const iconNames = [
   'ALIGN_LEFT',
   'ALIGN_MIDDLE',
@@ -110,9 +112,7 @@ const iconNames = [
   'NO_WIFI',
 ] as const;
 
-type IconName = (typeof iconNames)[number];
-
 /** Classes of the app's own icons; entries of an edition's menu name them. */
 export const Icon = Object.fromEntries(
   iconNames.map((name) => [name, `icon-lm-${name.toLowerCase().replaceAll('_', '-')}`]),
-) as Readonly<Record<IconName, string>>;
+) as Readonly<Record<(typeof iconNames)[number], IconClass>>;

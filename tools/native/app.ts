@@ -1,8 +1,8 @@
-import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
 import { describeApp } from '../editions.ts';
+import { readSettings, wrongSetting } from '../settings.ts';
 
 /**
  * The first systems whose web views know ES2024, which the app is written in (`lib` in tsconfig.json). Android's web
@@ -31,32 +31,44 @@ export interface NativeApp {
   readonly firebase?: { readonly android: string; readonly ios: string };
 }
 
-export async function describeNativeApp(edition: string, settingsFile?: string): Promise<NativeApp> {
+export async function describeNativeApp(
+  edition: string,
+  settingsFile = process.env['APP_SETTINGS'],
+): Promise<NativeApp> {
   const { hasPush, ...looks } = await describeApp(edition);
-  const { native } = JSON.parse(settingsFile ? await readFile(settingsFile, 'utf8') : '{}') as {
-    native?: Record<string, NativeSettings>;
-  };
+  const { native } = await readSettings<Record<string, NativeSettings> | undefined>(settingsFile);
   const settings: NativeSettings = { ...native?.['*'], ...native?.[edition] };
   const { id = defaultId(edition), version = project.version, build = 1 } = settings;
 
   const wrong = (name: keyof NativeSettings, expected: string) =>
-    new Error(`The setting native.${edition}.${name} must be ${expected} (see README).`);
+    wrongSetting(`native.${edition}.${name}`, expected);
   // Android allows no hyphen in an id, iOS no underscore.
   if (!/^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i.test(id)) throw wrong('id', 'like com.example.app');
   if (!/^\d+(\.\d+){0,2}$/.test(version)) throw wrong('version', 'like 1.2.3');
   if (!Number.isInteger(build) || build < 1) throw wrong('build', 'a whole number from 1');
 
-  const firebaseFile = (name: 'firebaseAndroid' | 'firebaseIos', original: string) => {
-    const file = settings[name] && resolve(dirname(settingsFile!), settings[name]);
-    if (file && existsSync(file)) return file;
-    throw wrong(name, `the path of Firebase's ${original}, as this app has push notifications`);
+  const firebaseFile = async (name: keyof typeof firebaseFiles) => {
+    const { original, appId } = firebaseFiles[name];
+    const file = resolve(dirname(settingsFile!), settings[name] ?? '');
+    const content = await readFile(file, 'utf8').catch(() => '');
+    const ids = new Set(Array.from(content.matchAll(appId), ([, found]) => found));
+    if (!ids.size)
+      throw wrong(name, `the path of Firebase's ${original}, as this app has push notifications`);
+    if (!ids.has(id)) throw wrong('id', `as in Firebase's ${original}: ${[...ids].join(' or ')}`);
+    return file;
   };
   const firebase = hasPush && {
-    android: firebaseFile('firebaseAndroid', 'google-services.json'),
-    ios: firebaseFile('firebaseIos', 'GoogleService-Info.plist'),
+    android: await firebaseFile('firebaseAndroid'),
+    ios: await firebaseFile('firebaseIos'),
   };
   return { ...looks, id, version, build, ...(firebase && { firebase }) };
 }
+
+/** Firebase's own names for its files, and where they say for which apps they are: no other can be built with them. */
+const firebaseFiles = {
+  firebaseAndroid: { original: 'google-services.json', appId: /"package_name": *"([^"]+)/g },
+  firebaseIos: { original: 'GoogleService-Info.plist', appId: /BUNDLE_ID<\/key>\s*<string>([^<]+)/g },
+};
 
 /** Good for a developer's phone, not for a store. */
 const defaultId = (edition: string) =>

@@ -35,6 +35,8 @@ export async function fillIos(app: NativeApp, folder: string): Promise<void> {
     ...texts['en'],
     CFBundleLocalizations: languages,
     UIUserInterfaceStyle: 'Light',
+    // The app has only HTTPS and the keychain. Unless it says so, each upload to the store waits for an answer.
+    ITSAppUsesNonExemptEncryption: false,
     // Firebase would call Google before the user has agreed.
     ...(app.firebase && { FirebaseMessagingAutoInitEnabled: false }),
   };

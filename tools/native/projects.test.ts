@@ -5,6 +5,7 @@ import { dirname, join } from 'node:path';
 import { after, test } from 'node:test';
 import { Resvg } from '@resvg/resvg-js';
 import tsconfig from '../../tsconfig.json' with { type: 'json' };
+import { generate } from '../editions.ts';
 import { describeNativeApp } from './app.ts';
 import { capacitorLibrary, plist } from './capacitor.ts';
 import { writeProjects } from './projects.ts';
@@ -21,22 +22,41 @@ async function write(files: Record<string, string>): Promise<void> {
 }
 
 async function describe(edition: string, native: object) {
-  await write({ 'settings.json': JSON.stringify({ native }) });
+  await write({
+    'settings.json': JSON.stringify({ native }),
+    'firebase.json': JSON.stringify([
+      { package_name: 'com.example.other' },
+      { package_name: 'com.example.sonnfeld' },
+    ]),
+    'firebase.plist': plist.build({ BUNDLE_ID: 'com.example.sonnfeld' }),
+  });
   return describeNativeApp(edition, join(folder, 'settings.json'));
 }
+
+/** With the files that `describe` writes. */
+const firebase = {
+  id: 'com.example.sonnfeld',
+  firebaseAndroid: 'firebase.json',
+  firebaseIos: 'firebase.plist',
+};
 
 const read = (file: string) => readFile(join(folder, file), 'utf8');
 const android = (file: string) => `android/app/src/main/${file}`;
 const ios = (file: string) => `ios/App/App/${file}`;
 
+/** The folders that a Swift package names, of itself or of other packages. */
+const foldersOf = async (swiftPackage: string) =>
+  Array.from(
+    (await readFile(join(swiftPackage, 'Package.swift'), 'utf8')).matchAll(/path: "(.+?)"/g),
+    ([, path]) => join(swiftPackage, path),
+  );
+
 /** Makes both projects around a stand-in for the web app, and reads them as their tools would. */
-async function generate(edition: string, native: object) {
+async function makeProjects(edition: string, native: object) {
   await write({
     'package.json': '{}',
     'web/index.html': '<head></head>',
     'web/sw.js': '',
-    'a.json': 'a',
-    'b.plist': 'b',
   });
   const app = await describe(edition, native);
   await writeProjects(app, join(folder, 'web'), folder);
@@ -49,6 +69,14 @@ async function generate(edition: string, native: object) {
   const { objects } = capacitorLibrary('xcode')
     .project(join(folder, 'ios/App/App.xcodeproj/project.pbxproj'))
     .parseSync().hash.project;
+  // Without one of them Swift's package manager stops.
+  const swiftPlugins = await foldersOf(join(folder, 'ios/App/CapApp-SPM'));
+  const swiftFolders = (await Promise.all(swiftPlugins.map(foldersOf))).flat();
+  assert.deepEqual(
+    swiftFolders.filter((path) => !existsSync(path)),
+    [],
+  );
+
   const [resources] = Object.values<{ files: { value: string }[] }>(objects.PBXResourcesBuildPhase);
   return {
     app,
@@ -81,11 +109,11 @@ async function readImage(file: string) {
 }
 
 test('an edition with push gets its name, id, version, images and everything for Firebase', async () => {
-  const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await generate(
+  const { app, permissions, metaData, info, entitlements, packed, targets, plugins } = await makeProjects(
     'sonnfeld',
     {
       '*': { version: '2.3.4', build: 7, id: 'com.example.other' },
-      sonnfeld: { id: 'com.example.sonnfeld', firebaseAndroid: 'a.json', firebaseIos: 'b.plist' },
+      sonnfeld: firebase,
     },
   );
 
@@ -118,10 +146,10 @@ test('an edition with push gets its name, id, version, images and everything for
   assert.ok(
     metaData.includes('@drawable/pushicon') && existsSync(join(folder, android('res/drawable/pushicon.xml'))),
   );
-  assert.equal(await read('android/app/google-services.json'), 'a');
+  assert.equal(await read('android/app/google-services.json'), await read('firebase.json'));
   assert.match(plugins.android, /push-notifications/);
   assert.match(plugins.ios, /push-notifications.*fcm/s);
-  assert.equal(await read(ios('GoogleService-Info.plist')), 'b');
+  assert.equal(await read(ios('GoogleService-Info.plist')), await read('firebase.plist'));
   assert.ok(packed.includes('"GoogleService-Info.plist"'));
   assert.ok(entitlements.includes('aps-environment'));
   assert.match(await read(ios('AppDelegate.swift')), /capacitorDidRegisterForRemoteNotifications/);
@@ -130,7 +158,7 @@ test('an edition with push gets its name, id, version, images and everything for
 });
 
 test('an ordinary edition declares the permissions for camera, NFC and location, and has nothing of Firebase', async () => {
-  const { permissions, required, info, entitlements, packed, targets, plugins } = await generate(
+  const { permissions, required, info, entitlements, packed, targets, plugins } = await makeProjects(
     'standortpartner-tavek',
     {},
   );
@@ -172,12 +200,27 @@ test('an ordinary edition declares the permissions for camera, NFC and location,
 test('settings that would give a broken project are refused by their name', async () => {
   for (const [edition, settings, message] of [
     ['sonnfeld', {}, /native.sonnfeld.firebaseAndroid/],
-    ['sonnfeld', { firebaseAndroid: 'settings.json', firebaseIos: 'missing.plist' }, /firebaseIos/],
+    ['sonnfeld', { ...firebase, firebaseIos: 'missing.plist' }, /firebaseIos/],
+    ['sonnfeld', { ...firebase, firebaseAndroid: 'settings.json' }, /firebaseAndroid/],
+    ['sonnfeld', { ...firebase, id: 'com.example.third' }, /native.sonnfeld.id .*com.example.sonnfeld/],
+    ['sonnfeld', { ...firebase, id: 'com.example.other' }, /native.sonnfeld.id .*Info.plist/],
     ['quillon', { id: 'com.example.my-app' }, /native.quillon.id/],
     ['quillon', { version: '1.0-beta' }, /version/],
     ['quillon', { build: 1.5 }, /build/],
     ['nobody', {}, /no edition nobody/],
   ] as const) {
     await assert.rejects(describe(edition, { [edition]: settings }), message);
+  }
+});
+
+test('no release is built that would be another app or reach no server', async () => {
+  process.env['APP_SETTINGS'] = join(folder, 'release.json');
+  for (const [edition, apiRoot, apiKey, message] of [
+    ['osterweil', 'https://api.example.com', 'key', /no app of its own.*--edition orvanta/],
+    ['quillon', 'https://api.example.com/', 'key', /quillon.apiRoot .*without a slash/],
+    ['quillon', 'https://api.example.com', undefined, /quillon.apiKey/],
+  ] as const) {
+    await write({ 'release.json': JSON.stringify({ '*': { apiRoot, apiKey } }) });
+    await assert.rejects(generate('release', edition), message);
   }
 });

@@ -1,4 +1,4 @@
-import { cp, readFile, rm, writeFile } from 'node:fs/promises';
+import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { CapacitorConfig } from '@capacitor/cli';
 import project from '../../package.json' with { type: 'json' };
@@ -27,6 +27,8 @@ export async function writeProjects(app: NativeApp, webApp: string, root: string
     await fill(app, join(root, platform));
   }
   await redrawImages(app.color, root);
+  // Its package names a folder of tests that it lacks, at which Swift's package manager would stop.
+  if (app.firebase) await mkdir(`node_modules/${push.iosToken}/ios/PluginTests`, { recursive: true });
 }
 
 async function configure({ id, name, color, firebase }: NativeApp): Promise<CapacitorConfig> {
@@ -43,7 +45,8 @@ async function configure({ id, name, color, firebase }: NativeApp): Promise<Capa
     ios: { includePlugins: firebase ? [...plugins, push.service, push.iosToken] : plugins },
     plugins: {
       // The app hides it with its first page; the time limit is for a start that fails.
-      SplashScreen: { launchShowDuration: 10_000, backgroundColor: color },
+      // Fading it out can crash Android 12 and 13 when the user comes back to a start.
+      SplashScreen: { launchShowDuration: 10_000, launchFadeOutDuration: 0, backgroundColor: color },
       // Not set by the app, as iOS returns to these values whenever the scanner or a browser closes. "LIGHT" is the
       // background: the default would write white on white on a phone in dark mode.
       StatusBar: { overlaysWebView: false, style: 'LIGHT', backgroundColor: white },

@@ -4,6 +4,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
+import type { IconName } from '@models/icon-names';
 
 /** Stands above a page's data, or in its place: while it loads, when it could not be loaded, when there is none. */
 @Component({
@@ -81,5 +82,5 @@ export class LoadState {
   /** What has come holds nothing to show. The content, such as a button that adds something, stands below the text. */
   readonly isEmpty = input(false);
   readonly emptyText = input('');
-  readonly emptyIcon = input('information');
+  readonly emptyIcon = input<IconName>('information');
 }

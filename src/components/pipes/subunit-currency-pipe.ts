@@ -1,9 +1,12 @@
-import { formatCurrency } from '@angular/common';
+import { formatNumber } from '@angular/common';
 import { inject, Injectable, LOCALE_ID, Pipe, type PipeTransform } from '@angular/core';
 import { CurrencyService } from '@core/texts/currency-service';
 import { CurrencyField } from '@models/currency-table';
 
-/** An amount that is given in cents, or in whatever the currency is divided into: 39 reads "39,00 ct". */
+/**
+ * An amount that is given in cents, or in whatever the currency is divided into: 39 reads "39,00 ct". Unlike the sign
+ * of a currency, "ct" stands behind the number in every language.
+ */
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'subunitCurrency' })
 export class SubunitCurrencyPipe implements PipeTransform {
@@ -12,6 +15,6 @@ export class SubunitCurrencyPipe implements PipeTransform {
 
   transform(amount: number, currencyCode?: string | null): string {
     const symbol = this.currencyService.get(CurrencyField.SUBUNIT, currencyCode);
-    return formatCurrency(amount, this.locale, symbol, currencyCode || 'EUR', '1.2-6');
+    return `${formatNumber(amount, this.locale, '1.2-6')}\u00a0${symbol}`.trimEnd();
   }
 }

@@ -6,7 +6,7 @@ import { text } from '../texts/translator';
 
 /** For an order that the server has neither accepted nor refused: a card may cost money. */
 export const orderUnconfirmed = text(
-  'Die Bestellung wurde nicht bestätigt. Falls sie dennoch eingegangen ist, bringt eine weitere Bestellung eine zweite Karte.',
+  'Die Bestellung wurde nicht bestätigt. Falls sie dennoch eingegangen ist, erhalten Sie bei einer weiteren Bestellung eine zweite Karte.',
 );
 
 /** The user's RFID cards and app keys. */

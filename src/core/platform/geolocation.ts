@@ -40,10 +40,15 @@ export class Geolocation {
   }
 
   async getCurrentPosition(): Promise<DevicePosition> {
-    if (this.isDevice) return (await plugin()).Geolocation.getCurrentPosition(options);
-    return new Promise((resolve, reject) =>
-      navigator.geolocation.getCurrentPosition(resolve, reject, options),
-    );
+    if (!this.isDevice) {
+      return new Promise((resolve, reject) =>
+        navigator.geolocation.getCurrentPosition(resolve, reject, options),
+      );
+    }
+    const { Geolocation } = await plugin();
+    // Android would ask those again who allow only the approximate position.
+    const isPrecise = (await Geolocation.checkPermissions()).location === 'granted';
+    return Geolocation.getCurrentPosition({ ...options, enableHighAccuracy: isPrecise });
   }
 
   async watchPosition(

@@ -40,12 +40,23 @@ export async function connectPush(listener: PushListener): Promise<void> {
   }
 }
 
+/** Gives this device's id back. The push service knows it no more, until it is connected again. */
+export async function disconnectPush(): Promise<void> {
+  if (simulatedDevice) return;
+  const { PushNotifications } = await import('@capacitor/push-notifications');
+  await PushNotifications.unregister();
+  await (await firebaseOfIos())?.FCM.deleteInstance();
+}
+
 /** On iOS the device's token is Apple's, which Firebase exchanges for one of its own. */
 async function firebaseToken(deviceToken: string): Promise<string> {
+  return (await (await firebaseOfIos())?.FCM.getToken())?.token ?? deviceToken;
+}
+
+/** On Android Firebase is the device's push service itself. */
+async function firebaseOfIos() {
   const { Capacitor } = await import('@capacitor/core');
-  if (Capacitor.getPlatform() !== 'ios') return deviceToken;
-  const { FCM } = await import('@capacitor-community/fcm');
-  return (await FCM.getToken()).token;
+  return Capacitor.getPlatform() === 'ios' ? import('@capacitor-community/fcm') : undefined;
 }
 
 /** A test speaks for the push service: `dispatchEvent(new CustomEvent('push', { detail: { registration: 'id' } }))`. */

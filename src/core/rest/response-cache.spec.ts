@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { EMPTY, lastValueFrom, of, Subject, throwError, toArray } from 'rxjs';
+import { EventBus } from '../events';
 import { ResponseCache } from './response-cache';
 
 describe('ResponseCache', () => {
@@ -69,6 +70,7 @@ describe('ResponseCache', () => {
     const late = new Subject<string>();
     const done = lastValueFrom(cache.query('key', 'transactions', late, read));
     await vi.waitFor(() => expect(late.observed).toBe(true));
+    TestBed.inject(EventBus).publish('user:cleared');
     await cache.clearUserGroups();
     late.next('late');
     late.complete();

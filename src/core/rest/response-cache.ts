@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { concat, concatMap, defer, from, mergeAll, type Observable } from 'rxjs';
 import { ConnectivityService } from '../platform/connectivity-service';
+import { SameUser } from '../session/same-user';
 import { DeviceStore } from '../storage/device-store';
 
 /** All other groups belong to the user. */
@@ -21,7 +22,7 @@ const isCurrent = (entry?: Entry<unknown>) => (entry?.expires ?? 0) > Date.now()
 export class ResponseCache {
   private readonly store = new DeviceStore('responses');
   private readonly connectivity = inject(ConnectivityService);
-  private user = {};
+  private readonly sameUser = inject(SameUser);
   /** Milliseconds since 1970. */
   private nextSweep = 0;
 
@@ -36,14 +37,14 @@ export class ResponseCache {
     read: (body: Body) => T | Promise<T>,
   ): Observable<T> {
     return defer(() => {
-      const { user } = this;
+      const isSameUser = this.sameUser.watch();
       return concat(
         from(this.readCached(key, group, read)).pipe(mergeAll()),
         request.pipe(
           concatMap(async (body) => {
             const result = await read(body);
             // The response to a request from before a sign-out belongs to somebody else.
-            if (user === this.user) void this.put(key, group, body);
+            if (isSameUser()) void this.put(key, group, body);
             return result;
           }),
         ),
@@ -67,7 +68,6 @@ export class ResponseCache {
   }
 
   async clearUserGroups(): Promise<void> {
-    this.user = {};
     const keys = (await this.store.keys()).filter((key) => !publicGroups.includes(key.split(':')[0]));
     await Promise.all(keys.map((key) => this.store.remove(key)));
   }

@@ -3,7 +3,7 @@ import { toObservable } from '@angular/core/rxjs-interop';
 import { skip } from 'rxjs';
 import { Overlays } from '../overlays/overlays';
 import { readAppVersion, readDevice } from '../platform/device-shell';
-import { connectPush } from '../platform/push';
+import { connectPush, disconnectPush } from '../platform/push';
 import { RestResource } from '../rest/rest-resource';
 import { SettingsStore } from '../settings/settings-store';
 import { AppStorage } from '../storage/app-storage';
@@ -34,7 +34,7 @@ export class NotificationService extends RestResource {
   async onAppInit(): Promise<void> {
     this.userResource.userLogin.subscribe(() => void this.updateRegistration());
     this.settingsChanged.subscribe(() => void this.updateRegistration());
-    // The push service is Google's. A consent that is withdrawn takes effect with a restart: the server is told now.
+    // The push service is Google's. A consent that is withdrawn takes effect with a restart, which is now.
     if (!this.consentStore.hasGoogleConsent()) return this.updateRegistration();
     await connectPush({
       registration: (registrationId) =>
@@ -54,10 +54,16 @@ export class NotificationService extends RestResource {
   /** Tells the server what holds for the user on this device. */
   async updateRegistration(): Promise<void> {
     const id = await this.registeredId();
-    if (!id || !this.userResource.isAuthenticated) return;
-    const isWanted = this.settings().pushNotificationsEnabled && this.consentStore.hasGoogleConsent();
+    if (!id) return;
+    const mayUsePush = this.consentStore.hasGoogleConsent();
     try {
-      await (isWanted ? this.register(id) : this.delete(id));
+      if (this.userResource.isAuthenticated) {
+        await (mayUsePush && this.settings().pushNotificationsEnabled ? this.register(id) : this.delete(id));
+      }
+      if (mayUsePush) return;
+      await disconnectPush();
+      // Last: with the id, the next start tries again what has failed.
+      await this.storage.remove(registrationKey);
     } catch (error) {
       console.log('Failed to register device with api', (error as Error).message);
     }
@@ -90,6 +96,8 @@ export class NotificationService extends RestResource {
       query: { deviceId },
       form: {},
       isChange: false,
+      // Of a device that it doesn't know.
+      ordinaryRefusals: 'all',
     });
   }
 

@@ -12,6 +12,7 @@ import { authTokenKey } from '../storage/user-storage';
 import { loginMark } from './login-mark';
 import { newTermsFlag } from './new-terms-flag';
 import { needsNewPassword, PasswordResetCheckService } from './password-reset-check-service';
+import { SameUser } from './same-user';
 
 const isEmployerKey = 'isEmployer';
 const authEmailKey = 'auth_email';
@@ -35,8 +36,7 @@ export class UserResource extends RestResource {
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
   private appAuthenticatorId: Promise<string> | undefined;
-  /** Changes with every sign-out: what was requested before it concerns nobody any more. */
-  private session = {};
+  private readonly sameUser = inject(SameUser);
   private cleared: Promise<unknown> = Promise.resolve();
 
   /** Resolves once the stored login is known. */
@@ -75,7 +75,7 @@ export class UserResource extends RestResource {
    */
   async login(email: string, password: string, employee = false): Promise<void> {
     this.clearUserData();
-    const { session } = this;
+    const isSameUser = this.sameUser.watch();
     this.credentials = { email, password };
     if (employee) WebserviceContext.setRestContext(RestContext.EMPLOYEE);
     try {
@@ -88,7 +88,7 @@ export class UserResource extends RestResource {
           read: (envelope) => ({ ...envelope, token: readId(envelope) }),
         },
       );
-      if (session !== this.session) throw new Error('The user has signed out meanwhile.');
+      if (!isSameUser()) throw new Error('The user has signed out meanwhile.');
       this.passwordResetCheck.newPasswordCheckHandler(response);
       await this.cleared;
       await this.userStorage.set(contractCheckKey, true);
@@ -104,13 +104,13 @@ export class UserResource extends RestResource {
       if (!employee) void this.requestRole();
       this.authenticated.set(true);
     } catch (error) {
-      if (session === this.session) {
+      if (isSameUser()) {
         WebserviceContext.clear();
         await this.userStorage.remove(authTokenKey);
       }
       throw error;
     } finally {
-      if (session === this.session) this.credentials = undefined;
+      if (isSameUser()) this.credentials = undefined;
     }
     this.userLogin.next(email);
   }
@@ -123,7 +123,6 @@ export class UserResource extends RestResource {
   /** Forgets everything that belongs to the user, on this device and at once. */
   clearUserData(): void {
     if (this.authenticated()) loginMark.end();
-    this.session = {};
     this.credentials = undefined;
     this.appAuthenticatorId = undefined;
     this.authenticated.set(false);
@@ -157,22 +156,22 @@ export class UserResource extends RestResource {
   }
 
   private holdKey(id: Promise<string>): Promise<string> {
-    const { session } = this;
+    const isSameUser = this.sameUser.watch();
     return (this.appAuthenticatorId = id.catch((error: unknown) => {
-      if (session === this.session) this.appAuthenticatorId = undefined;
+      if (isSameUser()) this.appAuthenticatorId = undefined;
       throw error;
     }));
   }
 
   /** An employee starts sessions with the first access key that is valid today; nothing without one. */
   async chooseEmployeeKey(): Promise<string | undefined> {
-    const { session } = this;
+    const isSameUser = this.sameUser.watch();
     const validAt = new Date().toISOString().slice(0, 10);
     const keys = await this.call('getAuthenticators', {
       query: { limit: 100, offset: 0, validAt },
       read: readRecords(toAuthenticator),
     });
-    if (!keys.length || session !== this.session) return undefined;
+    if (!keys.length || !isSameUser()) return undefined;
     const [{ id }] = keys;
     this.appAuthenticatorId = Promise.resolve(id);
     await this.userStorage.set(authenticatorKey, id);
@@ -195,15 +194,15 @@ export class UserResource extends RestResource {
 
   /** Learns whether the contract is an employer's, unless that is stored. Without a response, the next start does. */
   async learnRole(): Promise<void> {
-    const { session } = this;
+    const isSameUser = this.sameUser.watch();
     if (this.isEmployee() || (await this.userStorage.get(isEmployerKey)) !== undefined) return;
-    if (session === this.session) await this.requestRole();
+    if (isSameUser()) await this.requestRole();
   }
 
   private async requestRole(): Promise<void> {
-    const { session } = this;
+    const isSameUser = this.sameUser.watch();
     const contract = await this.getEmobilityContract().catch(() => undefined);
-    if (session !== this.session || !contract) return;
+    if (!isSameUser() || !contract) return;
     const isEmployer = isEmployerContract(contract);
     this.employer.set(isEmployer);
     await this.userStorage.set(isEmployerKey, isEmployer);
@@ -233,7 +232,7 @@ export class UserResource extends RestResource {
   }
 
   private async createAppAuthenticator(): Promise<string> {
-    const { session } = this;
+    const isSameUser = this.sameUser.watch();
     const suffix = this.platform.isAndroid ? '-Android' : this.platform.isIos ? '-IOS' : '-Web';
     const { applicationName } = this.clientResource.config;
     const id = await this.call('createEmobilityAppAuthenticator', {
@@ -242,7 +241,7 @@ export class UserResource extends RestResource {
       isChange: false,
       read: readId,
     });
-    if (session === this.session) await this.userStorage.set(authenticatorKey, id);
+    if (isSameUser()) await this.userStorage.set(authenticatorKey, id);
     return id;
   }
 }

@@ -5,10 +5,7 @@ import { ClientResource } from '../editions/client-resource';
 import { PlatformService } from '../platform/platform-service';
 import { Translator } from './translator';
 
-/**
- * Replaces a text by the active edition's own wording. It stands before the translation, so that the wording is
- * translated in turn; the few texts that are translated first are replaced in the user's language only.
- */
+/** Replaces a text by the active edition's own wording. It stands before the translation, which the wording needs too. */
 @Injectable({ providedIn: 'root' })
 @Pipe({ name: 'clientText' })
 export class ClientTextPipe implements PipeTransform {
@@ -25,9 +22,9 @@ export class ClientTextPipe implements PipeTransform {
     return this.translator.translate(this.transform(key));
   }
 
-  /** The other order, `| translate | clientText`. */
+  /** For the few texts that editions may also word in the user's language. */
   wordTranslated(key: string): string {
-    return this.transform(this.translator.translate(key));
+    return this.hasText(key) ? this.word(key) : this.transform(this.translator.translate(key));
   }
 
   hasText(text: string): boolean {

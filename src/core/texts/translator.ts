@@ -34,12 +34,18 @@ export class Translator {
     }
   }
 
-  /** The text of a key; a text that is no key comes back as it is. Names in double braces are filled in. */
+  /**
+   * The text of a key; a text that is no key comes back as it is. Names in double braces are filled in; a value that
+   * ends in a full stop, as "Tavek B.V." does, ends the sentence too.
+   */
   translate(key: string | null | undefined, parameters?: TextParameters): string {
     if (!key) return '';
     const found = this.texts[key] || key;
     return parameters
-      ? found.replace(/{{\s*(\w+)\s*}}/g, (match, name: string) => String(parameters[name] ?? match))
+      ? found.replace(/{{\s*(\w+)\s*}}\.?/g, (match, name: string) => {
+          const value = String(parameters[name] ?? match);
+          return match.endsWith('.') && !value.endsWith('.') ? `${value}.` : value;
+        })
       : found;
   }
 }

@@ -2,11 +2,11 @@ import { everywhere } from '../templates/texts';
 
 export const brivoTexts = everywhere({
   'Hinweis zum Roaming-Tarifwechsel':
-    'Den Roaming-Tarif legen Sie mit dem Standort fest. Eine Änderung ist zum Ersten des folgenden Monats möglich: Bitte wenden Sie sich dafür an brivo@korvelin.example.',
+    'Den Roaming-Tarif legen Sie beim Anlegen des Standorts fest. Eine Änderung gilt ab dem Ersten des folgenden Monats: Bitte wenden Sie sich dafür an brivo@korvelin.example.',
   'Hinweis zum Tarifwechsel': 'Hinweis zum Wechsel des Roaming-Tarifs',
   'Ausgewählter Tarif': 'Roaming-Tarif',
   'Tarif auswählen': 'Roaming-Tarif auswählen',
-  'Wählen Sie einen Tarif': 'Wählen Sie den Tarif, den Sie für das Laden per Roaming erhalten.',
+  'Wählen Sie einen Tarif': 'Wählen Sie den Tarif, nach dem Ihnen Ladevorgänge per Roaming vergütet werden.',
   'Es wurde kein Tarif ausgewählt. Bitte auswählen.':
     'Es wurde kein Roaming-Tarif ausgewählt. Bitte auswählen.',
   'Für folgende Provider gilt ein abweichender Tarif gemäß einer Sondervereinbarung:':

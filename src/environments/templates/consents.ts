@@ -61,7 +61,7 @@ const wording =
   (...channels: Channel[]) =>
     channels.map((channel) => advertising(channel, sentence(channel)));
 
-/** Completes a section's subtitle that ends in a colon. */
+/** Completes a section's subtitle, which holds the consent itself. */
 export const channelConsents = wording((channel) => `per ${channel}`);
 
 export const contactConsents = wording(
@@ -81,6 +81,10 @@ export const companyConsents = (company: string, ...channels: Channel[]) =>
 /** One sentence for all channels, which their checkboxes complete. */
 export const consentLead = (company: string) =>
   `Ich bin damit einverstanden, dass mich die ${company} über ihre Angebote informiert:`;
+
+/** The same for whoever names no company. */
+export const voluntaryLead =
+  'Ich möchte über neue Angebote rund ums Laden informiert werden. Diese Einwilligung ist freiwillig, und ich kann sie jederzeit widerrufen.';
 
 /** Shows in test editions that a checkbox without a type does no harm. */
 export const trialAgreement: AgreementEntry = { text: 'Dies ist eine Zustimmung zum Testen.' };

@@ -24,10 +24,22 @@ export const reimbursements = {
   enableHomechargerOverview: true,
 };
 
-/** The invitation as most firms word it for their own app. */
+/**
+ * The invitation as most firms word it for their own app. It names no link, because only a browser adds one, and only
+ * in editions that have it.
+ */
 export const invitationLetter = (appName: string) =>
   [
     'Sehr geehrte Mitarbeiterin, sehr geehrter Mitarbeiter,',
     `mit der App ${appName} laden Sie Ihren Dienstwagen an öffentlichen Ladestationen und rechnen den Strom, den Sie zu Hause laden, einfach mit uns ab.`,
-    'Bitte installieren Sie zuerst die App und registrieren Sie sich mit Ihrem persönlichen Einladungscode. Sie können auch dem Link unten folgen und sich dort mit dem Code anmelden.',
+    'Bitte installieren Sie zuerst die App. Wählen Sie dort „Registrieren“, und geben Sie Ihren persönlichen Einladungscode ein.',
+  ].join('\n\n');
+
+/** The same among colleagues. */
+export const familiarLetter = (appName: string) =>
+  [
+    'Liebe Kollegin, lieber Kollege,',
+    `mit der App ${appName} lädst du unsere Firmenwagen an öffentlichen Ladestationen, ohne etwas auszulegen. Auch den Strom für deinen Dienstwagen, den du zu Hause lädst, rechnest du darüber ab.`,
+    'Wähle in der App bitte „Registrieren“, und gib deinen Einladungscode ein.',
+    'Vielen Dank und gute Fahrt!',
   ].join('\n\n');

@@ -4,16 +4,17 @@ import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 
 /** An information icon that opens an explanation: a modal on a phone, a popover elsewhere. */
 @Component({
   selector: 'info-button',
-  imports: [ClientTextPipe, SquareIconButtonComponent, TranslatePipe],
+  imports: [ClientTextPipe, ColonPipe, SquareIconButtonComponent, TranslatePipe],
   template: `
     <square-icon-button
-      iconName="lm-info-circle"
-      label="{{ 'Hinweis' | translate }}: {{ topic() | clientText | translate }}"
+      icon="lm-info-circle"
+      label="{{ 'Hinweis' | translate | colon }} {{ topic() | clientText | translate }}"
       (onClick)="presentPopover($event)"
     />
   `,

@@ -7,6 +7,7 @@ import { SelectField } from '@components/forms/select-field';
 import { PageHeader } from '@components/page-header';
 import { closeWith } from '@core/navigation/nav-service';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
 import { SuccessFailType } from '@models/screen-enums';
 
 interface Choice {
@@ -31,12 +32,12 @@ export default class SuccessFailComponent {
   /** May hold markup. */
   readonly text = input<string>();
   readonly buttonText = input<string>();
-  readonly buttonIcon = input<string>();
+  readonly buttonIcon = input<IconName>();
   /** "dismiss" closes; a button with another action does nothing. */
   readonly buttonAction = input<string>();
   readonly buttonDeviderText = input<string>();
   readonly buttonSelectText = input<string>();
-  readonly buttonSelectIcon = input<string>();
+  readonly buttonSelectIcon = input<IconName>();
   readonly selectTitle = input<string>();
   readonly selectOptions = input<readonly Choice[]>();
   readonly dismissEnabled = input(false);
@@ -48,10 +49,10 @@ export default class SuccessFailComponent {
   );
   protected readonly choice = new FormControl<Choice | null>(null);
   protected readonly selectedOption = toSignal(this.choice.valueChanges);
-  protected readonly icons: Readonly<Record<SuccessFailType, string>> = {
-    [SuccessFailType.SUCCESS]: 'icon-lm-check-mark',
-    [SuccessFailType.FAIL]: 'icon-lm-close',
-    [SuccessFailType.LINK]: 'icon-ios-link',
+  protected readonly icons: Readonly<Record<SuccessFailType, IconName>> = {
+    [SuccessFailType.SUCCESS]: 'lm-check-mark',
+    [SuccessFailType.FAIL]: 'lm-close',
+    [SuccessFailType.LINK]: 'ios-link',
   };
 
   protected onButtonClickPrimary(): void {

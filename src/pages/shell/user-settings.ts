@@ -1,4 +1,5 @@
 import { Component, inject, signal } from '@angular/core';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSelect } from '@ionic/angular/ion-select';
@@ -18,6 +19,7 @@ import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { ConsentType } from '@models/consent-type';
+import type { IconName } from '@models/icon-names';
 import { type MapStyle, MapStyles } from '@models/map-style';
 import { AppEntryScreen, EmployeeEntryScreen, EmployerEntryScreen, MapType } from '@models/session-enums';
 
@@ -26,14 +28,14 @@ type Option = string | MapStyle;
 
 interface ChoiceRow {
   readonly field: 'appEntryScreen' | 'mapType' | 'mapStyle';
-  readonly icon: string;
+  readonly icon: IconName;
   readonly label: string;
   readonly options: readonly Option[];
 }
 
 interface ConsentRow {
   readonly kind: ConsentType;
-  readonly icon: string;
+  readonly icon: IconName;
   readonly label: string;
   /** Key of its long description. */
   readonly description: string;
@@ -45,6 +47,7 @@ interface ConsentRow {
 @Component({
   selector: 'user-settings',
   imports: [
+    ColonPipe,
     ConsentSwitch,
     IonButton,
     IonContent,
@@ -155,14 +158,14 @@ export default class UserSettingsComponent {
       this.userResource.isAuthenticated &&
       this.platform.isDevice &&
       this.clientResource.isFeaturePushNotificationsEnabled();
-    return [
+    const rows: readonly (ConsentRow | false | null | undefined)[] = [
       this.consentStore.hasRequiredConsent() && {
         kind: ConsentType.GOOGLE_CONSENT,
         icon: 'lm-compass',
         label: this.clientText.word(text('Nutzung von Google Maps')),
         description: 'PrivacyGoogleUsageText',
         isOn: this.isGoogleEnabled,
-        save: (isOn: boolean) => {
+        save: (isOn) => {
           this.consentStore.setGoogleConsent(isOn);
           // The map service comes and goes with a new start only.
           this.events.publish('dataprivacy:accepted');
@@ -174,7 +177,7 @@ export default class UserSettingsComponent {
         label: this.translator.translate(text('Zustimmung zur Anzeige externer Inhalte')),
         description: 'PrivacyExternalLinksText',
         isOn: this.settings().allowInAppBrowser,
-        save: (isOn: boolean) => this.save('allowInAppBrowser', isOn),
+        save: (isOn) => this.save('allowInAppBrowser', isOn),
       },
       this.clientResource.activeClient?.sentry?.sentryIsActive && {
         kind: ConsentType.SENTRY_CONSENT,
@@ -182,7 +185,7 @@ export default class UserSettingsComponent {
         label: this.clientText.word(text('Fehleranalyse')),
         description: 'PrivacySentryUsageText',
         isOn: this.consentStore.hasSentryConsent() === true,
-        save: (isOn: boolean) => {
+        save: (isOn) => {
           this.consentStore.setSentryConsent(isOn);
           void this.crashReports.updateSentryStatus();
         },
@@ -193,8 +196,9 @@ export default class UserSettingsComponent {
         label: this.clientText.word(text('Push-Benachrichtigungen aktivieren')),
         description: 'PrivacyPushNotificationText',
         isOn: this.settings().pushNotificationsEnabled,
-        save: (isOn: boolean) => this.save('pushNotificationsEnabled', isOn),
+        save: (isOn) => this.save('pushNotificationsEnabled', isOn),
       },
-    ].filter((row) => !!row);
+    ];
+    return rows.filter((row) => !!row);
   }
 }

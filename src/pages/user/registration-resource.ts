@@ -12,7 +12,7 @@ interface Registered {
 
 /** Without the server's verdict, the account may have been made all the same. */
 export const registrationUnconfirmed = text(
-  'Die Registrierung wurde nicht bestätigt. Bitte prüfen Sie Ihre E-Mails und ob Sie sich anmelden können.',
+  'Die Registrierung wurde nicht bestätigt. Bitte sehen Sie in Ihren E-Mails nach und versuchen Sie, sich anzumelden.',
 );
 
 /** Makes new accounts. */

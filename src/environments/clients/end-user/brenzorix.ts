@@ -1,6 +1,6 @@
 import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
-import { advertisingSection, channelConsents, termsSection } from '../../templates/consents';
+import { advertisingSection, contactConsents, termsSection } from '../../templates/consents';
 import { markerColors } from '../../templates/marker-colors';
 
 export default (id: string): EditionFields => ({
@@ -20,7 +20,7 @@ export default (id: string): EditionFields => ({
   registerIsEnabled: true,
   registerCountryDefaultId: 48,
   passwordForgottenIsEnabled: true,
-  agreements: channelConsents('Telefon', 'E-Mail'),
+  agreements: contactConsents('Telefon', 'E-Mail'),
   agreementSections: [
     termsSection('AGB und Datenschutzerklärung'),
     advertisingSection({

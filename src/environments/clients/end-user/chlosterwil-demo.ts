@@ -1,5 +1,6 @@
 import { ClientType, FeedbackMode, KestoType, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
+import { familiarLetter } from '../../templates/employer';
 
 export default (id: string): EditionFields => ({
   ...look(id),
@@ -23,6 +24,5 @@ export default (id: string): EditionFields => ({
   kestoType: KestoType.B2C_AND_EMPLOYEE,
   employerInvitationCodesEnabled: true,
   employerInvitationEmailSubjectText: 'Unsere E-Mobility App: Mitarbeiter-Einladung',
-  employerInvitationEmailBodyText:
-    'Liebe Kollegin, lieber Kollege,\n\nmit der App Elektrizitätswerk Chlosterwil lädst du unsere Firmenwagen an öffentlichen Ladestationen, ohne etwas auszulegen. Auch den Strom für deinen Dienstwagen, den du zu Hause lädst, rechnest du darüber ab.\n\nRegistriere dich bitte mit deinem Einladungscode: Folge dem Link unten und melde dich dort mit dem Code an.\n\nVielen Dank und gute Fahrt!',
+  employerInvitationEmailBodyText: familiarLetter('Elektrizitätswerk Chlosterwil'),
 });

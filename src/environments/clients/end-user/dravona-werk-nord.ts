@@ -1,7 +1,7 @@
 import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, locationHeaderPath } from '../../edition-record';
 import { dravona } from '../../families/dravona';
-import { advertisingSection, channelConsents } from '../../templates/consents';
+import { advertisingSection, contactConsents } from '../../templates/consents';
 
 export default (id: string): EditionFields => ({
   ...dravona,
@@ -13,7 +13,7 @@ export default (id: string): EditionFields => ({
   mapCenter: { lat: 51.6178, lng: 12.3359 },
   mapZoomLevel: 10,
   relativeMarkerSize: 1,
-  agreements: channelConsents('Telefon', 'E-Mail', 'Post'),
+  agreements: contactConsents('Telefon', 'E-Mail', 'Post'),
   agreementSections: [
     advertisingSection({
       subtitle: 'Wie wir Ihre Daten verarbeiten, lesen Sie unter www.dravona.example/datenschutz.',

@@ -6,11 +6,11 @@ export default (id: string): EditionFields => ({
   ...creditor('Stadtwerke Drosselmoos GmbH', 'Talstraße 7, 04996 Drosselmoos', 'DE40ZZZ09999990276'),
   title: 'Stadtwerke Drosselmoos',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Kundennummer (optional)',
+  brandName: 'Stadtwerke Drosselmoos Kundennummer',
   headerLogo: headerLogoPath(id),
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.5232, lng: 12.3345 },
-  mapZoomLevel: 6,
+  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming(
     { available: '#3caa6e', occupied: '#0069b4', other: '#e30613', faulted: '#e30613' },
     { available: '#008080' },

@@ -10,7 +10,7 @@ export default (id: string): EditionFields => ({
   headerLogo: headerLogoPath(id, 'jpg'),
   logo: logoPath(id),
   mapCenter: { lat: 51.1133, lng: 12.5028 },
-  mapZoomLevel: 10,
+  mapZoomLevel: 6,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
   passwordForgottenIsEnabled: true,

@@ -1,6 +1,6 @@
 import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
-import { advertisingSection, channelConsents } from '../../templates/consents';
+import { advertisingSection, contactConsents } from '../../templates/consents';
 import { markerColors } from '../../templates/marker-colors';
 
 export default (id: string): EditionFields => ({
@@ -22,7 +22,7 @@ export default (id: string): EditionFields => ({
   registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: true,
   registerTelephoneIsEnabled: true,
-  agreements: channelConsents('Telefon', 'E-Mail'),
+  agreements: contactConsents('Telefon', 'E-Mail'),
   agreementSections: [advertisingSection({ subtitle: '' })],
   dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.ENABLED,

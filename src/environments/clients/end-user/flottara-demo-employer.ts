@@ -1,7 +1,7 @@
 import { KestoType } from '../../../models/edition-enums';
 import type { EditionFields } from '../../edition-record';
 import { flottara } from '../../families/flottara';
-import { reimbursements } from '../../templates/employer';
+import { familiarLetter, reimbursements } from '../../templates/employer';
 import { markerColors } from '../../templates/marker-colors';
 
 export default (): EditionFields => ({
@@ -22,8 +22,7 @@ export default (): EditionFields => ({
   employerInvitationCodesEnabled: true,
   employerInvitationEmailSubjectText: 'Einladungscode:',
   employerInvitationEmailSubjectInvitationCode: true,
-  employerInvitationEmailBodyText:
-    'Liebe Kollegin, lieber Kollege,\n\nmit der App Flottara lädst du unsere Firmenwagen an öffentlichen Ladestationen, ohne etwas auszulegen. Auch den Strom für deinen Dienstwagen, den du zu Hause lädst, rechnest du darüber ab.\n\nRegistriere dich bitte mit deinem Einladungscode: Folge dem Link unten und melde dich dort mit dem Code an.\n\nVielen Dank und gute Fahrt!',
+  employerInvitationEmailBodyText: familiarLetter('Flottara'),
   employerInvitationEmailSignatureText:
     '\nDies ist eine automatische Service-Mail der App Flottara.\nIhr Absender hat sie von Hand verschickt.',
   employerInvitationUrl: 'https://flottara-employee-demo.laden.example',

@@ -2,7 +2,7 @@ import { ActivateRfidMode, FeedbackMode, KestoType, OrderRfidMode } from '../../
 import type { EditionFields } from '../../edition-record';
 import { flottara } from '../../families/flottara';
 import { advertisingSection, offerConsents } from '../../templates/consents';
-import { reimbursements } from '../../templates/employer';
+import { familiarLetter, reimbursements } from '../../templates/employer';
 
 export default (): EditionFields => ({
   ...flottara,
@@ -22,8 +22,7 @@ export default (): EditionFields => ({
   employerInvitationCodesEnabled: true,
   employerInvitationEmailSubjectText: 'Einladungscode:',
   employerInvitationEmailSubjectInvitationCode: true,
-  employerInvitationEmailBodyText:
-    'Liebe Kollegin, lieber Kollege,\n\nmit der App Flottara lädst du unsere Firmenwagen an öffentlichen Ladestationen, ohne etwas auszulegen. Auch den Strom für deinen Dienstwagen, den du zu Hause lädst, rechnest du darüber ab.\n\nRegistriere dich bitte mit deinem Einladungscode: Folge dem Link unten und melde dich dort mit dem Code an.\n\nVielen Dank und gute Fahrt!',
+  employerInvitationEmailBodyText: familiarLetter('Flottara'),
   employerInvitationEmailSignatureText:
     '\nDies ist eine automatische Service-Mail der App Flottara.\nIhr Absender hat sie von Hand verschickt.',
   employerInvitationUrl: 'https://flottara-employee.laden.example',

@@ -7,7 +7,7 @@ export default (id: string): EditionFields => ({
   ...look(id),
   ...creditor('Stadtwerke Galdenwerder GmbH', 'Schulstraße 52, 97998 Galdenwerder', 'DE48ZZZ09999990229'),
   title: 'Stadtwerke Galdenwerder',
-  brandName: 'Stadtwerke Galdenwerder Kundennummer',
+  brandName: 'Kundennummer (optional)',
   primaryColor: '#f39200',
   logo: logoPath(id),
   mapCenter: { lat: 49.8472, lng: 9.6061 },

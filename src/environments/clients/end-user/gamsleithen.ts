@@ -6,7 +6,7 @@ export default (id: string): EditionFields => ({
   ...creditor('E-Werk Gamsleithen GmbH', 'Lindenallee 41, 4099 Gamsleithen', 'AT33ZZZ09999990272'),
   title: 'E-Werk Gamsleithen',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'E-Werk Gamsleithen Kundennummer',
+  brandName: 'E-Werk Gamsleithen Kundennummer (optional)',
   cssTheme: 'theme-gamsleithen-emobil',
   headerLogo: headerLogoPath(id),
   logo: logoPath(id),

@@ -6,7 +6,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Energie Harmenwörth AG', 'Talstraße 42, 97996 Harmenwörth', 'n/a'),
   title: 'Energie Harmenwörth',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Energie Harmenwörth Kundennummer',
+  brandName: 'Energie Harmenwörth Kundennummer (optional)',
   logo: logoPath(id),
   mapCenter: { lat: 49.9789, lng: 9.9743 },
   registerIsEnabled: true,

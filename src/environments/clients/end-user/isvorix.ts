@@ -10,7 +10,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Kundennummer (optional)',
   logo: logoPath(id),
   mapCenter: { lat: 48.5777, lng: 13.4629 },
-  mapZoomLevel: 10,
+  mapZoomLevel: 8,
   markerColors: markerColors({
     available: '#2ea043',
     occupied: '#0069b4',

@@ -8,7 +8,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Stadtwerke Marlenhagen GmbH', 'Alte Poststraße 50, 50994 Marlenhagen', 'DE16ZZZ09999990320'),
   title: 'Stadtwerke Marlenhagen',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Stadtwerke Marlenhagen Kundennummer (optional)',
+  brandName: 'Stadtwerke Marlenhagen Kundennummer',
   logo: logoPath(id),
   mapCenter: { lat: 50.996, lng: 6.7971 },
   mapZoomLevel: 10,

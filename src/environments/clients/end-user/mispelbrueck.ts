@@ -1,6 +1,6 @@
 import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { crashReports, creditor, type EditionFields, locationHeaderPath, look } from '../../edition-record';
-import { advertisingSection, channelConsents, termsSection } from '../../templates/consents';
+import { advertisingSection, channelConsents, termsSection, voluntaryLead } from '../../templates/consents';
 
 export default (id: string): EditionFields => ({
   ...look(id),
@@ -18,8 +18,7 @@ export default (id: string): EditionFields => ({
   agreementSections: [
     termsSection(),
     advertisingSection({
-      subtitle:
-        'Wir möchten Sie gern über neue Angebote rund ums Laden informieren. Ihre Einwilligung ist freiwillig, und Sie können sie jederzeit widerrufen.',
+      subtitle: voluntaryLead,
     }),
   ],
   dataPrivacyDialogEnabled: true,

@@ -6,7 +6,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Energieversorgung Molkenhafen GmbH', 'Schulstraße 47, 86995 Molkenhafen', ''),
   title: 'Energieversorgung Molkenhafen',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Molkenhafen Kundennummer',
+  brandName: 'Molkenhafen Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
   locationHeader: locationHeaderPath(id),

@@ -8,7 +8,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Stadtwerke Otterstedt GmbH', 'Schulstraße 14, 06997 Otterstedt', 'DE71ZZZ09999990203'),
   title: 'Stadtwerke Otterstedt',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Stadtwerke Otterstedt Kundennummer (optional)',
+  brandName: 'Stadtwerke Otterstedt Kundennummer',
   logo: logoPath(id),
   mapCenter: { lat: 51.6214, lng: 12.3216 },
   markerColors: markerColors(signalPalette),

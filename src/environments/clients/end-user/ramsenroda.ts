@@ -10,7 +10,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.ENDNUTZER,
   brandName: 'Energie Ramsenroda Kundennummer (optional)',
   mapCenter: { lat: 48.5695, lng: 13.4489 },
-  mapZoomLevel: 8,
+  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
   registerDayOfBirthIsEnabled: false,

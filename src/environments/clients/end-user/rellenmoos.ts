@@ -7,7 +7,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Stadtwerke Rellenmoos GmbH', 'Marktplatz 52, 53995 Rellenmoos', 'DE14ZZZ09999990259'),
   title: 'Stadtwerke Rellenmoos',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Kundennummer (optional)',
+  brandName: 'Stadtwerke Rellenmoos Kundennummer',
   sentry: crashReports('1.2.39'),
   mapCenter: { lat: 50.8214, lng: 7.1501 },
   mapZoomLevel: 10,

@@ -7,7 +7,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Stadtwerke Rispenmoos GmbH', 'Am Stadtgraben 57, 53993 Rispenmoos', 'DE34ZZZ09999990190'),
   title: 'Stadtwerke Rispenmoos',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Stadtwerke Rispenmoos Kundennummer',
+  brandName: 'Stadtwerke Rispenmoos Kundennummer (optional)',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 50.8168, lng: 7.1645 },
   markerColors: markerColorsWithRoaming(

@@ -6,7 +6,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Energie Sperbenreuth AG', 'Hafenstraße 49, 04998 Sperbenreuth', 'DE50ZZZ09999990290'),
   title: 'Energie Sperbenreuth',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Energie Sperbenreuth Kundennummer (optional)',
+  brandName: 'Energie Sperbenreuth Kundennummer',
   sentry: crashReports('1.0.0'),
   mapCenter: { lat: 51.2815, lng: 12.5959 },
   registerIsEnabled: true,

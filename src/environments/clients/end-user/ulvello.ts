@@ -7,7 +7,7 @@ export default (id: string): EditionFields => ({
   ...look(id),
   title: 'Ladenetz Ulvello',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Ulvello Mobility Kundennummer (optional)',
+  brandName: 'Ulvello Mobility Kundennummer',
   mapCenter: { lat: 49.7405, lng: 10.1668 },
   markerColors: markerColorsWithRoaming({
     available: '#00b050',

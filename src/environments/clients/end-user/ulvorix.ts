@@ -1,6 +1,6 @@
 import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath, logoPath, look } from '../../edition-record';
-import { advertisingSection, channelConsents } from '../../templates/consents';
+import { advertisingSection, channelConsents, voluntaryLead } from '../../templates/consents';
 
 export default (id: string): EditionFields => ({
   ...look(id),
@@ -14,8 +14,7 @@ export default (id: string): EditionFields => ({
   agreements: channelConsents('Telefon', 'E-Mail', 'Post'),
   agreementSections: [
     advertisingSection({
-      subtitle:
-        'Wir möchten Sie gern über neue Angebote rund ums Laden informieren. Ihre Einwilligung ist freiwillig, und Sie können sie jederzeit widerrufen.',
+      subtitle: voluntaryLead,
     }),
   ],
   dataPrivacyDialogEnabled: true,

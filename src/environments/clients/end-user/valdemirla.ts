@@ -8,7 +8,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Valdemirla Recarga S.L.', 'Calle Mayor 57, 28099 Valdemirla', ''),
   title: 'Valdemirla Recarga',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Kundennummer (optional)',
+  brandName: 'Valdemirla Recarga Kundennummer',
   sentry: crashReports('1.1.16'),
   mapCenter: { lat: 40.4175, lng: -3.7006 },
   mapZoomLevel: 10,

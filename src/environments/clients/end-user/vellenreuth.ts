@@ -1,6 +1,6 @@
 import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath, look } from '../../edition-record';
-import { advertisingSection, channelConsents } from '../../templates/consents';
+import { advertisingSection, channelConsents, voluntaryLead } from '../../templates/consents';
 import { markerColorsWithRoaming, signalPalette } from '../../templates/marker-colors';
 
 export default (id: string): EditionFields => ({
@@ -8,7 +8,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Stadtwerke Vellenreuth GmbH', 'Industriestraße 60, 97999 Vellenreuth', 'DE85ZZZ09999990242'),
   title: 'Stadtwerke Vellenreuth',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Stadtwerke Vellenreuth Kundennummer',
+  brandName: 'Kundennummer (optional)',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 49.9947, lng: 9.5667 },
   mapZoomLevel: 10,
@@ -19,8 +19,7 @@ export default (id: string): EditionFields => ({
   agreements: channelConsents('Telefon', 'E-Mail', 'Post'),
   agreementSections: [
     advertisingSection({
-      subtitle:
-        'Wir möchten Sie gern über neue Angebote rund ums Laden informieren. Ihre Einwilligung ist freiwillig, und Sie können sie jederzeit widerrufen.',
+      subtitle: voluntaryLead,
     }),
   ],
   feedbackIsEnabled: FeedbackMode.ENABLED,

@@ -20,7 +20,7 @@ export default (id: string): EditionFields => ({
   registerIsEnabled: true,
   registerCountryDefaultId: 18,
   agreements: [
-    advertising('Telefon', 'I agree to be contacted by e-mail'),
+    advertising('Telefon', 'I agree to be contacted by telephone'),
     advertising('E-Mail', 'I agree to be contacted by e-mail'),
   ],
   agreementSections: [advertisingSection({ title: 'Sign up for offer notifications' })],

@@ -6,7 +6,7 @@ export default (id: string): EditionFields => ({
   ...creditor('Stadtwerke Zirbenstedt GmbH', 'Hauptstraße 52, 50996 Zirbenstedt', 'DE27ZZZ09999990219'),
   title: 'Stadtwerke Zirbenstedt',
   clientType: ClientType.ENDNUTZER,
-  brandName: 'Stadtwerke Zirbenstedt Kundennummer',
+  brandName: 'Kundennummer (optional)',
   sentry: crashReports('1.2.30'),
   logo: logoPath(id),
   mapCenter: { lat: 50.9575, lng: 6.6379 },

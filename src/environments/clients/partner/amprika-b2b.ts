@@ -24,7 +24,7 @@ export default (id: string): EditionFields => ({
   welcomeText: 'Willkommen im Partnerportal von Amprika Mobility',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 50.8256, lng: 6.9105 },
-  mapZoomLevel: 10,
+  mapZoomLevel: 7,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
   registerCountryDefaultId: 48,

@@ -12,7 +12,7 @@ export default (id: string): EditionFields => ({
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Willkommen bei der Dorvessa-Standortpartnerapp!',
   mapCenter: { lat: 51.1938, lng: 6.692 },
-  mapZoomLevel: 10,
+  mapZoomLevel: 9,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
   registerCountryDefaultId: 48,

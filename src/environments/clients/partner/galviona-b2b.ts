@@ -14,7 +14,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Galviona Mobility Kundennummer',
   welcomeImage: welcomeImagePath(id),
   mapCenter: { lat: 49.8312, lng: 9.886 },
-  mapZoomLevel: 10,
+  mapZoomLevel: 8,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
   registerTelephoneIsEnabled: false,

@@ -19,7 +19,7 @@ export default (id: string): EditionFields => ({
   sepaAddress: null,
   sepaId: null,
   mapCenter: { lat: 51.2365, lng: 12.7252 },
-  mapZoomLevel: 8,
+  mapZoomLevel: 10,
   markerColors: markerColors({
     available: '#2ea043',
     occupied: '#00549f',

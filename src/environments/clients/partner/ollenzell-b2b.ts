@@ -20,7 +20,7 @@ export default (id: string): EditionFields => ({
   welcomeImage: welcomeImagePath(id),
   welcomeText: ['Willkommen im Partnerportal von Gemeindewerke Ollenzell'],
   mapCenter: { lat: 51.2752, lng: 12.3623 },
-  mapZoomLevel: 9,
+  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
   registerCountryDefaultId: 48,

@@ -24,7 +24,7 @@ export default (id: string): EditionFields => ({
   welcomeText: 'Herzlich Willkommen bei Energieversorgung Pellenstedt!',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 49.8278, lng: 9.8775 },
-  mapZoomLevel: 7,
+  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
   registerCountryDefaultId: 48,

@@ -14,7 +14,7 @@ export default (id: string): EditionFields => ({
   logo: logoPath(id),
   welcomeText: ['Herzlich Willkommen bei Energie Erlenfurt'],
   mapCenter: { lat: 50.8262, lng: 6.8981 },
-  mapZoomLevel: 4,
+  mapZoomLevel: 10,
   registerIsEnabled: true,
   dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.ENABLED,

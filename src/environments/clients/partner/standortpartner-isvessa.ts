@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   welcomeText: 'Willkommen im Partnerportal von Isvessa Mobility',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 50.9934, lng: 6.8053 },
-  mapZoomLevel: 10,
+  mapZoomLevel: 4,
   markerCarIcon: MarkerCarIcon.BRANDED_7,
   registerIsEnabled: true,
   emailConfirmIsEnabled: true,

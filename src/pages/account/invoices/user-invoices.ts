@@ -1,5 +1,6 @@
 import { CurrencyPipe, DatePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
@@ -17,6 +18,7 @@ import { InvoiceResource } from './invoice-resource';
 @Component({
   selector: 'user-invoices',
   imports: [
+    ColonPipe,
     CurrencyPipe,
     DatePipe,
     DefaultValuePipe,

@@ -1,10 +1,12 @@
 import { DatePipe } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
+import type { IconName } from '@models/icon-names';
 import { toDate } from '@models/server-values';
 
-const icons: Readonly<Partial<Record<string, string>>> = { rfid: 'lm-credit-card', app: 'lm-app' };
+const icons: Readonly<Partial<Record<string, IconName>>> = { rfid: 'lm-credit-card', app: 'lm-app' };
 
 /** Cards and app keys are the kinds that users look after themselves. */
 export const isManaged = ({ type }: Authenticator) => !!icons[type];
@@ -12,7 +14,7 @@ export const isManaged = ({ type }: Authenticator) => !!icons[type];
 /** An access key with its kind and validity. */
 @Component({
   selector: 'key-row',
-  imports: [DatePipe, TranslatePipe],
+  imports: [ColonPipe, DatePipe, TranslatePipe],
   template: `
     <div class="row">
       <span class="icon icon-{{ icon() ?? 'lm-key' }}" aria-hidden="true"></span>
@@ -25,7 +27,8 @@ export const isManaged = ({ type }: Authenticator) => !!icons[type];
           <strong>{{ key().name }}</strong>
         }
         <small
-          >{{ 'Typ' | translate }}: {{ icon() ? key().type.toUpperCase() : ('Sonstige' | translate) }}</small
+          >{{ 'Typ' | translate | colon }}
+          {{ icon() ? key().type.toUpperCase() : ('Sonstige' | translate) }}</small
         >
         @if (validUntil(); as day) {
           <small>{{ 'Gültig bis' | translate }} {{ day | date: 'dd.MM.yyyy' }}</small>

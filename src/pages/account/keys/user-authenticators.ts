@@ -1,5 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -33,6 +34,7 @@ const orderModes: readonly string[] = [OrderRfidMode.ALWAYS, OrderRfidMode.NOT_O
   selector: 'user-authenticators',
   imports: [
     ClientTextPipe,
+    ColonPipe,
     FloatingActions,
     IonButton,
     IonContent,

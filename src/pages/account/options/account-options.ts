@@ -12,6 +12,7 @@ import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { ClientId } from '@models/edition-enums';
+import type { IconName } from '@models/icon-names';
 import { toDay } from '@models/server-values';
 import { ContractStatus } from '@models/session-enums';
 import { contractSaveFailure, ContractResource } from '../contract-resource';
@@ -19,7 +20,7 @@ import { signOut } from '../sign-out';
 
 interface Option {
   readonly label: string;
-  readonly icon: string;
+  readonly icon: IconName;
   readonly isShown: boolean;
   readonly isDisabled?: () => boolean;
   readonly run: () => unknown;
@@ -130,7 +131,7 @@ export default class AccountOptionsComponent {
 
   private belongings(): Option[] {
     const { clientResource, isDriver, isEmployee, isPartner, nav } = this;
-    const keys = {
+    const keys: Option = {
       label: text('Zugriffsschlüssel'),
       icon: 'lm-key',
       isShown: true,

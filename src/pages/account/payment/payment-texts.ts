@@ -1,4 +1,5 @@
 import { text } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
 import { PaymentMethodType } from '@models/payment-method';
 
 /** A driver pays, an employee is reimbursed, a site partner is paid. */
@@ -26,10 +27,10 @@ export const textsByRole = {
   },
 };
 
-const card = { icon: 'lm-payment-credit-card', add: text('Kreditkarte hinzufügen') };
+const card = { icon: 'lm-payment-credit-card', add: text('Kreditkarte hinzufügen') } as const;
 
 /** How the kinds are shown, and the entry by which the user adds one. A kind's value is the key of its name. */
-export const kinds: Readonly<Partial<Record<string, { readonly icon: string; readonly add?: string }>>> = {
+export const kinds: Readonly<Partial<Record<string, { readonly icon: IconName; readonly add?: string }>>> = {
   [PaymentMethodType.Sepa]: { icon: 'lm-payment-debit', add: text('Sepa Lastschrift hinzufügen') },
   [PaymentMethodType.CreditCard]: card,
   [PaymentMethodType.PayoneCreditCard]: card,

@@ -72,7 +72,7 @@ export default class UserPaymentOverviewComponent {
 
   protected addPaymentMethod(): Promise<void> {
     const entries = this.methods().flatMap((method): MenuEntry[] => {
-      const { icon = '', add } = kinds[method.method] ?? {};
+      const { icon = 'lm-blank', add } = kinds[method.method] ?? {};
       const label = this.isEmployee ? textsByRole.employee.add : add;
       return label && !isConfigured(method) ? [{ label, icon, run: () => this.paymentHandler(method) }] : [];
     });

@@ -54,7 +54,7 @@ export default class EmployeeDetailsComponent {
     { onEveryVisit: true },
   );
 
-  protected readonly actions = [{ label: text('Zugriffsschlüssel bearbeiten'), icon: 'lm-plus' }];
+  protected readonly actions = [{ label: text('Zugriffsschlüssel bearbeiten'), icon: 'lm-plus' } as const];
   protected readonly getPhone = getPhone;
 
   protected editEmployeeAuthenticator(): Promise<void> {

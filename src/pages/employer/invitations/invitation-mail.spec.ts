@@ -14,8 +14,7 @@ interface Case {
 /** The mail as a mail program reads it. */
 function mailFor({ edition, isDevice = false, wordings = {} }: Case) {
   const clientText = {
-    hasText: (key: string) => key in wordings,
-    transform: (key: string) => wordings[key] ?? key,
+    word: (key: string) => wordings[key] ?? key,
   };
   TestBed.configureTestingModule({
     providers: [
@@ -29,13 +28,21 @@ function mailFor({ edition, isDevice = false, wordings = {} }: Case) {
 
 describe('InvitationMail', () => {
   it.each<[string, Case, string, string]>([
-    ['has code and link label in an edition without texts', {}, '', '\n\nEinladungscode: K7\n\nLink: \n\n'],
-    ['has no link in the installed app', { isDevice: true }, '', '\n\nEinladungscode: K7\n\n'],
+    ['has the code alone in an edition without texts', {}, '', '\n\nEinladungscode: K7\n\n'],
+    [
+      'has no link in the installed app',
+      { isDevice: true, edition: { employerInvitationUrl: 'https://firm.example' } },
+      '',
+      '\n\nEinladungscode: K7\n\n',
+    ],
     [
       'takes the edition’s labels',
-      { wordings: { Einladungscode: 'PIN', 'Link:': 'Hier entlang' } },
+      {
+        edition: { employerInvitationUrl: 'https://firm.example' },
+        wordings: { Einladungscode: 'PIN', 'Link:': 'Hier entlang' },
+      },
       '',
-      '\n\nPIN: K7\n\nHier entlang \n\n',
+      '\n\nPIN: K7\n\nHier entlang https://firm.example\n\n',
     ],
     [
       'is not cut short by "&" or "#"',

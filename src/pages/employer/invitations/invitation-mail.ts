@@ -2,6 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { PlatformService } from '@core/platform/platform-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { text, Translator } from '@core/texts/translator';
 
 /** An "&" or a "#", as in a link or a firm's name, would end the text. */
@@ -12,6 +13,7 @@ const encode = (value: string) => encodeURI(value).replace(/[&#]/g, encodeURICom
 export class InvitationMail {
   private readonly edition = inject(ClientResource);
   private readonly clientText = inject(ClientTextPipe);
+  private readonly colon = inject(ColonPipe);
   private readonly translator = inject(Translator);
   private readonly isDevice = inject(PlatformService).isDevice;
 
@@ -21,14 +23,11 @@ export class InvitationMail {
     const translate = (key: string) => this.translator.translate(key);
     const subjectEnd = edition.getEmployerInvitationEmailSubjectInvitationCode() ? ` ${code}` : '';
     const subject = translate(edition.getEmployerInvitationEmailSubjectText()) + subjectEnd;
-    const codeLabel = clientText.hasText('Einladungscode')
-      ? `${translate(clientText.transform('Einladungscode'))}:`
-      : translate(text('Einladungscode:'));
-    const link = `${translate(clientText.transform(text('Link:')))} ${edition.getEmployerInvitationUrl()}`;
+    const url = edition.getEmployerInvitationUrl();
     const paragraphs = [
       translate(edition.getEmployerInvitationEmailBodyText()),
-      `${codeLabel} ${code}`,
-      ...(this.isDevice ? [] : [link]),
+      `${this.colon.transform(clientText.word(text('Einladungscode')))} ${code}`,
+      ...(this.isDevice || !url ? [] : [`${clientText.word(text('Link:'))} ${url}`]),
       translate(edition.getEmployerInvitationEmailSignatureText()),
     ];
     return `mailto:?subject=${encode(subject)}&body=${encode(paragraphs.join('\n\n'))}`;

@@ -1,5 +1,6 @@
 import { CurrencyPipe, DatePipe } from '@angular/common';
 import { Component, computed, inject, signal } from '@angular/core';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { CardComponent } from '@components/card';
@@ -31,6 +32,7 @@ const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
   imports: [
     CardComponent,
     ClientTextPipe,
+    ColonPipe,
     CurrencyPipe,
     DatePipe,
     DefaultValuePipe,

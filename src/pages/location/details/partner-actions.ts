@@ -22,7 +22,7 @@ export function listPartnerActions(): readonly LocationAction[] {
   const addStation = addStationAction();
   const changeTariffZone = createTariffChange();
 
-  return [
+  const actions: readonly (LocationAction | false)[] = [
     !clientResource.getLppDisableNewChargingStations() && {
       label: text('Ladesäule hinzufügen'),
       icon: 'lm-plus',
@@ -36,7 +36,7 @@ export function listPartnerActions(): readonly LocationAction[] {
     !clientResource.getlppDisableEditChargingPointOperation() && {
       label: text('Stammdaten bearbeiten'),
       icon: 'lm-pencil',
-      run: (location: LocationModel) => {
+      run: (location) => {
         const { country, operatorId, id } = location;
         return nav.main.push('location-add', {
           location,
@@ -44,7 +44,8 @@ export function listPartnerActions(): readonly LocationAction[] {
         });
       },
     },
-  ].filter((action) => !!action);
+  ];
+  return actions.filter((action) => !!action);
 }
 
 /** Lets the user choose a tariff zone and assigns it. */

@@ -22,7 +22,7 @@ import type { EvseModel } from '@models/evse';
         <strong>{{ 'Kostenlos' | translate }}</strong>
       } @else {
         @if (tariff.energyPrice?.price; as price) {
-          <strong>{{ price * 100 | subunitCurrency: tariff.currency }} / {{ 'kWh' | translate }}</strong>
+          <strong>{{ price * 100 | subunitCurrency: tariff.currency }}/kWh</strong>
         }
         @if (tariff.flatPrice?.price; as price) {
           <span>

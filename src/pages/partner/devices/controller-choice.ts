@@ -7,9 +7,9 @@ export const controllerChoice = (controllers: readonly Controller[]) => ({
     selectTitle: text('Steuergerät: '),
     selectOptions: controllers,
     buttonSelectText: text('Bestehendes Steuergerät nutzen'),
-    buttonSelectIcon: 'lm-repeat',
+    buttonSelectIcon: 'lm-repeat' as const,
     buttonDeviderText: text('Das richtige Steuergerät ist nicht gelistet?'),
   }),
   buttonText: text('Neues Steuergerät hinzufügen'),
-  buttonIcon: 'lm-plus',
+  buttonIcon: 'lm-plus' as const,
 });

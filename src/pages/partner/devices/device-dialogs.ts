@@ -59,7 +59,9 @@ export class DeviceDialogs {
   tellUnconfirmed(): Promise<false> {
     return this.tellError(
       text('Das Hinzufügen wurde nicht bestätigt.'),
-      text('Das Gerät kann trotzdem angelegt sein. Bitte prüfen Sie das in den Details des Standorts.'),
+      text(
+        'Möglicherweise wurde das Gerät trotzdem angelegt. Bitte prüfen Sie das in den Details des Standorts.',
+      ),
     );
   }
 

@@ -11,7 +11,7 @@ import { LocationReview } from '../location-form/location-review';
   template: `
     <location-review
       buttonText="Homecharger anlegen"
-      iconName="icon-lm-add-location"
+      icon="lm-add-location"
       [form]="addLocationForm()"
       (confirmed)="close(true)"
     >

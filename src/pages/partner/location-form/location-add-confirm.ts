@@ -14,7 +14,7 @@ import { LocationReview } from './location-review';
     <location-review
       [form]="addLocationForm()"
       [buttonText]="editMode() ? 'Standort aktualisieren' : 'Standort anlegen'"
-      [iconName]="editMode() ? 'icon-lm-repeat' : 'icon-lm-add-location'"
+      [icon]="editMode() ? 'lm-repeat' : 'lm-add-location'"
       (confirmed)="close(true)"
     >
       <data-item label="Optionale Anfahrtsbeschreibung">

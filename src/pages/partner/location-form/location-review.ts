@@ -7,6 +7,7 @@ import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
 import type { LocationForm } from './location-form';
 
 /** A last look at a location, whose address can be corrected. Further `data-item` elements are its content. */
@@ -29,7 +30,7 @@ export class LocationReview {
   /** The page's own form: corrections stay in it, however the review ends. */
   readonly form = input.required<LocationForm>();
   readonly buttonText = input.required<string>();
-  readonly iconName = input.required<string>();
+  readonly icon = input.required<IconName>();
   readonly confirmed = output();
 
   constructor() {

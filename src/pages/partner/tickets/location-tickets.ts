@@ -12,6 +12,7 @@ import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
 import { saveFile } from '@core/platform/save-file';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -71,6 +72,7 @@ import { type TicketOrder, TicketsResource } from './tickets-resource';
 })
 export default class LocationTicketsComponent {
   private readonly clientResource = inject(ClientResource);
+  private readonly colon = inject(ColonPipe);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly ticketsResource = inject(TicketsResource);
@@ -119,7 +121,7 @@ export default class LocationTicketsComponent {
   protected async showSortOptions(): Promise<void> {
     const translate = (key: string) => this.translator.translate(key);
     const sortBy = await this.overlays.choose<TicketOrder>({
-      title: `${translate(text('Sortieren nach'))}:`,
+      title: this.colon.transform(translate(text('Sortieren nach'))),
       confirm: text('Ok'),
       chosen: this.sorting().sortBy,
       options: [

@@ -10,6 +10,7 @@ import { pageIsShown } from '@core/navigation/page-visits';
 import { addStationAction } from '@core/products/add-assets-service';
 import { UserResource } from '@core/session/user-resource';
 import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { StandortpartnerResource } from '../standortpartner-resource';
@@ -22,6 +23,7 @@ import { TreeActions } from './tree-actions';
 @Component({
   selector: 'location-details-locationpartner',
   imports: [
+    ColonPipe,
     IonButton,
     LoadState,
     SquareIconButtonComponent,

@@ -1,4 +1,5 @@
 import { Component, inject, input, linkedSignal } from '@angular/core';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { CardComponent, CardSubsectionComponent } from '@components/card';
 import { ConnectorInfoComponent } from '@components/connector-info';
@@ -18,6 +19,7 @@ import type { TreeActions } from './tree-actions';
   imports: [
     CardComponent,
     CardSubsectionComponent,
+    ColonPipe,
     ConnectorInfoComponent,
     IonButton,
     SquareIconButtonComponent,

@@ -1,5 +1,5 @@
 import { inject, type Signal } from '@angular/core';
-import { ActionMenu } from '@components/action-menu';
+import { ActionMenu, type MenuEntry } from '@components/action-menu';
 import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
@@ -73,7 +73,7 @@ export class TreeActions {
   }
 
   openControllerMenu(controller: Controller, event: Event): Promise<void> {
-    const restart = {
+    const restart: MenuEntry = {
       label: text('Neustarten'),
       icon: 'lm-repeat',
       run: () => this.restartController(controller),
@@ -82,7 +82,7 @@ export class TreeActions {
   }
 
   openStationMenu(station: TreeStation, event: Event): Promise<void> {
-    const assign = {
+    const assign: MenuEntry = {
       label: text('Steuergerät zuordnen'),
       icon: 'ios-link',
       run: () => this.assignController(station),
@@ -91,7 +91,7 @@ export class TreeActions {
   }
 
   openChargePointMenu(evse: EvseModel, event: Event): Promise<void> {
-    const entries = [
+    const entries: readonly (MenuEntry | false)[] = [
       !this.clientResource.getLppDisableChargingPointChanges() && {
         label: text('Ladepunkt bearbeiten'),
         icon: 'lm-pencil',
@@ -108,8 +108,12 @@ export class TreeActions {
           icon: 'lm-play',
           run: () => this.offerKeys(evse),
         },
-    ].filter((entry) => !!entry);
-    return this.menu.open(text('Ladepunkt'), entries, event);
+    ];
+    return this.menu.open(
+      text('Ladepunkt'),
+      entries.filter((entry) => !!entry),
+      event,
+    );
   }
 
   /** Only a free charging point can blink for its sticker. */
@@ -159,7 +163,11 @@ export class TreeActions {
   private async chooseKey(evse: EvseModel, keys: readonly Authenticator[]): Promise<void> {
     const entries = keys
       .filter(({ disabled }) => !disabled)
-      .map((key) => ({ label: key.name, icon: 'lm-key', run: () => this.startCharging(key, evse) }));
+      .map((key): MenuEntry => ({
+        label: key.name,
+        icon: 'lm-key',
+        run: () => this.startCharging(key, evse),
+      }));
     if (entries.length) await this.menu.openSheet(text('Auswahl Zugriffsschlüssel'), entries);
     else this.utilities.displayOutcome(text('Sie haben keinen aktiven Zugriffsschlüssel.'));
   }

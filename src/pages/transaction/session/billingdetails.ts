@@ -1,5 +1,6 @@
 import { DatePipe } from '@angular/common';
 import { Component, inject, input } from '@angular/core';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -14,7 +15,16 @@ import { BillPosition } from './bill-position';
 /** Why a session costs what it does. */
 @Component({
   selector: 'billingdetails',
-  imports: [BillPosition, ClientTextPipe, DatePipe, IonContent, LoadState, PageHeader, TranslatePipe],
+  imports: [
+    BillPosition,
+    ClientTextPipe,
+    ColonPipe,
+    DatePipe,
+    IonContent,
+    LoadState,
+    PageHeader,
+    TranslatePipe,
+  ],
   templateUrl: './billingdetails.html',
   styles: `
     .total {

@@ -3,19 +3,20 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { encode } from 'uqr';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 
 /** The coupon that came with a session, to be scanned at the partner's counter. */
 @Component({
   selector: 'qr-coupon',
-  imports: [IonContent, PageHeader, TranslatePipe],
+  imports: [ColonPipe, IonContent, PageHeader, TranslatePipe],
   template: `
     <page-header [heading]="promotion?.title" [hasMenu]="false" [isClosable]="true" />
     <ion-content>
       <div class="page-text centered">
         <svg
           role="img"
-          [attr.aria-label]="('QR-Code des Gutscheins' | translate) + ': ' + qrCode()"
+          attr.aria-label="{{ 'QR-Code des Gutscheins' | translate | colon }} {{ qrCode() }}"
           [attr.viewBox]="drawing().viewBox"
         >
           <path [attr.d]="drawing().path" [attr.fill]="color" />

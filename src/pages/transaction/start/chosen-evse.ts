@@ -28,7 +28,7 @@ export function getEvse(
   template: `
     @if (!isModular) {
       <evse-transaction-header
-        iconClass="icon-lm-battery-circle"
+        icon="lm-battery-circle"
         [class.unavailable]="!evse().availableNow"
         [text]="advice()"
       />

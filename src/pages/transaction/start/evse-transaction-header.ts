@@ -1,13 +1,14 @@
 import { Component, input } from '@angular/core';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import type { IconName } from '@models/icon-names';
 
 /** Says at the top of a page what happens next on the way to a charging session. */
 @Component({
   selector: 'evse-transaction-header',
   imports: [ClientTextPipe, TranslatePipe],
   template: `
-    <span class="icon {{ iconClass() }}" aria-hidden="true"></span>
+    <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
     @if (text(); as text) {
       <p>{{ text | clientText | translate }}</p>
     }
@@ -38,7 +39,7 @@ import { TranslatePipe } from '@core/texts/translator';
   `,
 })
 export class EvseTransactionHeaderComponent {
-  readonly iconClass = input.required<string>();
+  readonly icon = input.required<IconName>();
   /** A German source text. */
   readonly text = input<string>();
 }

@@ -11,7 +11,7 @@ import { ClientId } from '@models/edition-enums';
 import { FailedCheck } from '../server-check';
 import type { SepaData } from './sepa-data';
 
-const mandate = [text('SEPA_NOTE_1'), text('SEPA_NOTE_2'), text('SEPA_NOTE_3'), text('SEPA_NOTE_4')];
+const mandate = [text('SEPA_NOTE_2'), text('SEPA_NOTE_3'), text('SEPA_NOTE_4')];
 
 const dutchMandate = [
   'Door deze gegevens in te vullen geeft u toestemming aan {{company}} om doorlopende incasso-opdrachten te sturen naar uw bank, en aan uw bank om doorlopend een bedrag van uw rekening af te schrijven overeenkomstig de opdracht van {{company}}.',
@@ -34,11 +34,14 @@ export class SepaFormComponent {
 
   protected readonly isModular = inject(Modular).isModular;
   protected readonly isEmployee = inject(UserResource).isEmployee();
-  protected readonly mandate = this.edition?.id === ClientId.STANDORTPARTNER_TAVEK ? dutchMandate : mandate;
   protected readonly creditor = {
     company: this.edition?.sepaCompany || this.edition?.title,
-    address: this.edition?.sepaAddress ?? '',
+    address: this.edition?.sepaAddress,
   };
+  protected readonly mandate =
+    this.edition?.id === ClientId.STANDORTPARTNER_TAVEK
+      ? dutchMandate
+      : [this.creditor.address ? text('SEPA_NOTE_1') : text('SEPA_NOTE_1_WITHOUT_ADDRESS'), ...mandate];
 
   /** Who enters the field of a stored IBAN wants to type another. */
   protected resetIban(): void {

@@ -1,5 +1,5 @@
 /** Which drawing stands behind each icon class: `icon-lm-*` for the app's own, `icon-*` for Ionic's names. */
-export const iconNames: Readonly<Record<string, string>> = {
+export const iconNames = {
   'lm-align-left': 'list',
   'lm-align-middle': 'align-center',
   'lm-align-right': 'align-right',
@@ -134,4 +134,9 @@ export const iconNames: Readonly<Record<string, string>> = {
   more: 'dots-vertical',
   person: 'user',
   swap: 'arrows-exchange',
-};
+} as const satisfies Readonly<Record<string, string>>;
+
+export type IconName = keyof typeof iconNames;
+
+/** The same as an edition may write it. */
+export type IconClass = `icon-${IconName}`;

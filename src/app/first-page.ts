@@ -1,0 +1,111 @@
+import { inject, Injectable, Injector } from '@angular/core';
+import { ClientResource } from '@core/editions/client-resource';
+import { Modular } from '@core/editions/modular';
+import { AddressBar } from '@core/navigation/address-bar';
+import { NavService, type ShownPage } from '@core/navigation/nav-service';
+import type { Page } from '@core/navigation/page-table';
+import { ConsentStore } from '@core/session/consent-store';
+import { UserResource } from '@core/session/user-resource';
+import { SettingsStore } from '@core/settings/settings-store';
+import { FirstStations } from '@core/stations/first-stations';
+import { AppStorage, introductionFinishedKey, overviewSegmentKey } from '@core/storage/app-storage';
+import { Shell } from './shell';
+
+/** The page behind each start screen that the settings offer; map and list are two sides of one page. */
+const entryPages: Readonly<Record<string, Page | undefined>> = {
+  welcome: 'welcome-page',
+  favourites: 'location-favorites',
+  adhoc: 'adhoc-component',
+  employeeCodes: 'employee-invite',
+  employeeOverview: 'employee-list',
+  homechargerOverview: 'homecharger-overview-component',
+  homecharger: 'homecharger-overview-component',
+};
+
+/** Links that open for somebody who is not signed in to an app for site partners. */
+const openToVisitors: readonly Page[] = [
+  'user-register',
+  'user-request-reset-password',
+  'user-terms',
+  'client-list',
+];
+
+/** Chooses the page with which a run begins: that of the link, or else the start screen of the settings. */
+@Injectable({ providedIn: 'root' })
+export class FirstPage {
+  private readonly clientResource = inject(ClientResource);
+  private readonly userResource = inject(UserResource);
+  private readonly settingsStore = inject(SettingsStore);
+  private readonly injector = inject(Injector);
+  private readonly consentStore = inject(ConsentStore);
+  private readonly modular = inject(Modular);
+  private readonly storage = inject(AppStorage);
+  private readonly addressBar = inject(AddressBar);
+  private readonly nav = inject(NavService);
+  private readonly shell = inject(Shell);
+
+  async show(): Promise<void> {
+    await Promise.all([
+      this.storage.remove(overviewSegmentKey),
+      this.userResource.ready,
+      this.settingsStore.ready,
+    ]);
+    if (this.modular.isModular) {
+      return this.shell.openRootPage(
+        this.modular.isRegisterWidget ? 'user-register' : 'charging-list-overview',
+      );
+    }
+    if (!this.clientResource.getActiveClient()) return this.shell.openRootPage('client-list');
+
+    const screen = this.startScreen;
+    const linked = this.admitLink();
+    const page = linked.at(-1)?.page;
+    const isOverview = !page || page === 'charging-list-overview';
+    if (page === 'charging-list-location' || (isOverview && screen === 'list'))
+      this.injector.get(FirstStations).requestEarly();
+
+    await this.chooseStartPage(screen);
+    if (linked.length) return this.nav.setPages(linked);
+    await this.nav.setRoot(this.shell.rootPage);
+    if (!this.shell.isVisitor()) await this.introduce();
+  }
+
+  /** Follows a link that was pasted into the address bar while the app runs. */
+  openLink(): void {
+    const linked = this.admitLink();
+    if (linked.length) void this.nav.setPages(linked);
+  }
+
+  /** The one gate for links, at the start and later: the pages that the URL may open, if any. */
+  private admitLink(): readonly ShownPage[] {
+    if (this.modular.isModular || !this.clientResource.activeClient) return [];
+    const linked = this.addressBar.linkedPages();
+    const top = linked.at(-1);
+    if (!top) return [];
+    if (top.page === 'user-reset-password') return [top];
+    if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
+    if (!this.shell.isVisitor()) return linked;
+    const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
+    return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
+  }
+
+  private get startScreen(): string {
+    if (this.shell.isVisitor()) return 'welcome';
+    const { appEntryScreen } = this.settingsStore.settings();
+    // Without its consent there is no map. The choice itself stays for the day on which there is.
+    return appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
+  }
+
+  private async chooseStartPage(screen: string): Promise<void> {
+    const page = entryPages[screen];
+    if (!page) await this.storage.set(overviewSegmentKey, screen);
+    this.shell.rootPage = page ?? 'charging-list-overview';
+  }
+
+  /** Shows the edition's introduction to those who have not seen one yet. */
+  private async introduce(): Promise<void> {
+    if (!this.clientResource.hasIntroductionWizard()) return;
+    if ((await this.storage.get(introductionFinishedKey)) === true) return;
+    await this.shell.openPage('introduction-wizard');
+  }
+}
