@@ -5,6 +5,7 @@ import { EventBus } from '../events';
 import { NavService } from '../navigation/nav-service';
 import { Utilities } from '../overlays/utilities';
 import { isRefusal } from '../rest/request-error';
+import { SameUser } from '../session/same-user';
 import { UserResource } from '../session/user-resource';
 import { UserStorage } from '../storage/user-storage';
 import { text } from '../texts/translator';
@@ -25,6 +26,7 @@ const awaitedUntilKey = 'transaction_awaited_until';
 @Injectable({ providedIn: 'root' })
 export class FollowedSession {
   private readonly transactionResource = inject(TransactionResource);
+  private readonly sameUser = inject(SameUser);
   private readonly userResource = inject(UserResource);
   private readonly storage = inject(UserStorage);
   private readonly nav = inject(NavService);
@@ -113,11 +115,11 @@ export class FollowedSession {
   private async check(): Promise<void> {
     // The page that waits for a session looks more often, and tells by itself.
     if (this.nav.current()?.page === 'evse-transaction') return;
-    const { timer } = this;
+    const isSameUser = this.sameUser.watch();
     const followedId = this.followed();
     const running = await this.findRunning(followedId).catch(() => undefined);
-    // The response knows nothing of a session that has begun since the request, or of another user.
-    if (running === undefined || followedId !== this.followed() || timer !== this.timer) return;
+    // The response knows nothing of a session that has begun since the request.
+    if (running === undefined || followedId !== this.followed() || !isSameUser()) return;
     if (running) return this.follow(running);
     this.forget(followedId);
     if (!this.isAwaited) this.stopWatching();
