@@ -49,7 +49,7 @@ describe('FollowedSession', () => {
         { provide: UserResource, useValue: user },
         { provide: UserStorage, useValue: storage },
         { provide: NavService, useValue: { current: () => ({ page }) } },
-        { provide: Utilities, useValue: { displayToastEvenPageChange: tell } },
+        { provide: Utilities, useValue: { displayToast: tell } },
       ],
     });
     return TestBed.inject(FollowedSession);

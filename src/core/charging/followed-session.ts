@@ -83,7 +83,7 @@ export class FollowedSession {
     this.awaitedUntil = 0;
     void this.storage.remove(awaitedUntilKey);
     this.transactionStarted.next(session);
-    this.utilities.displayToastEvenPageChange(
+    this.utilities.displayToast(
       text(
         'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
       ),

@@ -136,9 +136,12 @@ export default class EvseTransactionComponent {
   }
 
   private async handOver(session: Transaction): Promise<void> {
-    await this.followedSession.follow(session);
-    if (!this.isShown) return;
-    await this.nav.push('evse-transaction-details', { transactionId: session.id, transaction: session });
+    const follow = () => this.followedSession.follow(session);
+    if (!this.isShown) return follow();
+    // The news shows on the page that it is about; without that page's script, here.
+    await this.nav
+      .push('evse-transaction-details', { transactionId: session.id, transaction: session })
+      .finally(follow);
     void this.openPromotionModal(session.id);
     await this.dismiss();
   }
