@@ -136,7 +136,7 @@ export class App {
     }
     if (user) await this.storeLogin(`${user}@demo.example`);
     await this.page.goto(`/${link}`);
-    await expect(this.current).toBeVisible();
+    await expect(isAsked ? this.page.locator('privacy-consent') : this.current).toBeVisible();
   }
 
   /** Starts the app anew once everything is stored that it has written: a test is faster than any finger. */

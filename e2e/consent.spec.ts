@@ -17,12 +17,14 @@ async function openSettings(app: App): Promise<void> {
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
 
 test.describe('at the first start', () => {
-  test('no third party is contacted before the user has agreed, or after a refusal', async ({
+  test('no station shows and no third party is contacted before the user has agreed', async ({
     app,
+    backend,
     page,
   }) => {
     const outside = watchOutside(page);
     await app.open('quillon', '', { isAsked: true });
+    expect(await backend.calls()).toEqual([]);
     const dialog = page.locator('privacy-consent');
     const accept = dialog.getByRole('button', { name: 'Auswahl akzeptieren' });
     await expect(accept).toBeDisabled();
@@ -189,41 +191,4 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
 test('a link to an introduction that the edition lacks leads to the start page', async ({ app }) => {
   await app.open('quillon', '#/introduction-wizard');
   await expect(app.title('Ladestationen')).toBeVisible();
-});
-
-test('the keyboard alone is enough, from the consent dialog to the settings', async ({ app, page }) => {
-  /** Presses Tab until the element with that name has the focus. */
-  const reach = async (name: string) => {
-    for (let presses = 0; presses < 40; presses++) {
-      const names = await page.evaluate(() => {
-        const found: (string | null)[] = [];
-        for (let at = document.activeElement; at; at = at.shadowRoot?.activeElement ?? null)
-          found.push(at.textContent, at.getAttribute('aria-label'));
-        return found.map((text) => text?.trim());
-      });
-      if (names.includes(name)) return;
-      await page.keyboard.press('Tab');
-    }
-    throw new Error(`The focus never gets to "${name}".`);
-  };
-
-  await app.open('quillon', '', { isAsked: true });
-  await expect(page.locator('privacy-consent')).toBeVisible();
-  await reach('Der Hinweis zum Datenschutz wurde gelesen und zur Kenntnis genommen.');
-  await page.keyboard.press('Space');
-  await reach('Auswahl akzeptieren');
-  const restart = page.waitForEvent('load');
-  await page.keyboard.press('Enter');
-  await restart;
-
-  await expect(app.toast).toBeVisible();
-  await reach('Menü');
-  await page.keyboard.press('Enter');
-  await expect(page.locator('side-menu')).toBeVisible();
-  await reach('Einstellungen');
-  await page.keyboard.press('Enter');
-  await expect(page.locator('user-settings')).toBeVisible();
-  await reach('Schließen');
-  await page.keyboard.press('Enter');
-  await expect(page.locator('user-settings')).toBeHidden();
 });

@@ -96,7 +96,7 @@ for (const [edition, actions] of [
   test(`${edition} offers what its users may do with a location`, async ({ app }) => {
     await app.open(edition, '#/location/details/DE/QUI/1', edition === 'quillon' ? {} : { user: 'standort' });
     await app.current.getByRole('button', { name: 'Aktionen' }).click();
-    await expect(app.current.locator('floating-actions ion-button')).toHaveText([...actions, '']);
+    await expect(app.current.locator('floating-actions dialog button')).toHaveText([...actions, '']);
     expect(await app.barriers()).toEqual([]);
   });
 }
@@ -157,7 +157,8 @@ test('feedback is sent once it is complete, and stays when it could not be', asy
   const [subject, message] = ['Betreff', 'Ihre Mitteilung'].map((name) => app.current.getByLabel(name));
   const send = app.current.getByRole('button', { name: 'Feedback absenden' });
   await subject.fill('Danke');
-  await message.focus();
+  await message.fill('Ä');
+  await message.clear();
   await subject.focus();
   await expect(app.current.getByText('Bitte füllen Sie dieses Feld aus.')).toBeVisible();
   await expect(send).toBeDisabled();

@@ -363,13 +363,13 @@ test.describe('west of Greenwich', () => {
 
     const openForm = () => app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
     const rate = app.current.getByLabel('Erstattungswert (in ct/kWh)');
-    const expectRefused = async (value: string, message: string) => {
+    const expectRefused = async (value: string, message: RegExp) => {
       await rate.fill(value);
       await rate.press('Enter');
-      await expect(app.current.getByRole('alert').first()).toContainText(message);
+      await expect(rate).toHaveAccessibleDescription(message);
     };
     await openForm();
-    await expectRefused('0', 'nicht mehr als 0 ct/kWh');
+    await expectRefused('0', /nicht mehr als 0 ct\/kWh/);
     await backend.set(operation, responseWith([]));
     await app.current.getByRole('button', { name: 'Ihre Vergangenen Erstattungswerte' }).click();
     await expect(page.locator('ion-modal')).toContainText('Standardwert von 12,5 ct/kWh');
@@ -380,10 +380,10 @@ test.describe('west of Greenwich', () => {
     await expect(app.current.locator('card.rate')).toContainText('30 ct/kWh');
     await openForm();
     await expect(rate).toHaveValue('30');
-    await expectRefused('1e1', 'ganze Zahl');
-    await expectRefused('43', 'nicht mehr als 42 ct/kWh');
+    await expectRefused('1e1', /ganze Zahl/);
+    await expectRefused('43', /nicht mehr als 42 ct\/kWh/);
     await app.current.getByLabel('Aktiv ab').fill('2020-01-01');
-    await expectRefused('42', 'Diese Eingabe ist ungültig.');
+    await expectRefused('42', /Diese Eingabe ist ungültig/);
     expect(await app.barriers()).toEqual([]);
 
     await app.current.getByLabel('Aktiv ab').fill('2099-03-01');

@@ -23,6 +23,17 @@ const atHome = (count: number, completedAt = '2025-03-01T20:00:00') =>
     },
   });
 
+test('the floating button gives way while one reads on', async ({ app, page }) => {
+  await app.open('quillon', history, { user: 'fahrer' });
+  const download = app.current.locator('floating-button').getByRole('button');
+  await expect(cardsOf(app)).toHaveCount(20);
+  await cardsOf(app).first().hover();
+  await page.mouse.wheel(0, 400);
+  await expect(download).toBeHidden();
+  await page.mouse.wheel(0, -100);
+  await expect(download).toBeVisible();
+});
+
 test('a driver scrolls through the past and learns why a session cost what it did', async ({
   app,
   backend,

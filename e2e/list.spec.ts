@@ -26,7 +26,7 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await backend.crowd();
   const rows = await openList(app);
   await expect(rows).toHaveCount(100);
-  await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*Aktiver Ladevorgang\s*22 m/);
+  await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*22 m.*Aktiver Ladevorgang/);
   expect(await app.barriers()).toEqual([]);
 
   await backend.set(stations, { status: 500, times: 1 });
@@ -143,8 +143,9 @@ test('a filter takes effect at once and for the next time, until it is reset', a
   await dc.click();
   await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
   await dc.click();
-  const lower = filter.getByRole('slider').first();
+  const lower = filter.getByRole('slider', { name: 'Ladeleistung ab' });
   for (let step = 0; step < 5; step++) await lower.press('ArrowRight');
+  await expect(lower).toHaveAttribute('aria-valuetext', '150 kW');
   await expect(filter.getByText('150 - 350+ kW')).toBeVisible();
   await expect(page.getByText('Leider sind derzeit keine Ladepunkte')).toBeHidden();
 

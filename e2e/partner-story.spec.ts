@@ -48,7 +48,8 @@ test('from an empty account to a charging point that earns money', async ({
   });
 
   await test.step('the partner adds the location', async () => {
-    await act(app, 'Standort anlegen');
+    await expect(app.current).toContainText('Sie haben noch keinen Standort');
+    await button(app.current, 'Standort anlegen').click();
     await fill(app.current, { 'Name des Standorts': name, 'Name des Betreibers': 'Hoogland' });
     await button(app.current, 'Aktuelle Position ermitteln').click();
     await expect(app.current.getByLabel('Adresse des Standorts')).toHaveValue(/Bonn/);

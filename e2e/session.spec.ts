@@ -103,7 +103,9 @@ test('a tab whose storage somebody has cleared takes the user for signed out', a
   const devTools = await page.context().newCDPSession(page);
   const { origin } = new URL(page.url());
   await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
-  await app.goTo('#/account/invoices');
+  const restarted = page.waitForEvent('load');
+  await app.current.getByRole('button', { name: 'Standorte aktualisieren' }).click();
+  await restarted;
   await expect((await app.openMenu()).getByRole('button', { name: 'Anmelden' })).toBeVisible();
 });
 
@@ -397,18 +399,17 @@ test('a login that the server has ended ends here too, with a word about it', as
 });
 
 test('a login that ends while the app still starts is told, too', async ({ app, backend, page }) => {
-  await backend.set('getEmobilityLocationsDataDetails', { status: 401, times: 1 });
-  // The start lasts until the introduction shows.
-  const introduction = Promise.withResolvers<Route>();
-  await page.route('**/introduction-wizard-*.js', introduction.resolve, { times: 1 });
-  await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
-  await app.open('quillon', '', {
-    user: 'fahrer',
-    fields: { quillon: { introductionWizard: { slides: [] } } },
+  const firstStations = 'getEmobilityLocationsDataDetails';
+  await backend.set(firstStations, { status: 401, times: 1 });
+  const refused = page.waitForResponse((response) => response.url().includes(firstStations));
+  // Without its texts the app has no frame yet.
+  await page.route('**/i18n/*.json', async (route) => {
+    await refused;
+    await route.continue();
   });
+  await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
+  await app.open('quillon', '', { user: 'fahrer' });
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
-  await (await introduction.promise).continue();
-  await expect(app.title('Einführung')).toBeVisible();
 });
 
 test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {

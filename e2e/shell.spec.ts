@@ -163,6 +163,23 @@ test.describe('the app starts and signs in', () => {
   });
 });
 
+test('the app shows its icon before any script has come, and until there is a page', async ({
+  app,
+  page,
+}) => {
+  const icon = page.locator('#first-frame svg');
+  const scripts = Promise.withResolvers<void>();
+  await page.route('**/main-*.js', async (route) => {
+    await scripts.promise;
+    await route.continue();
+  });
+  const opened = app.open();
+  await expect(icon).toBeInViewport();
+  scripts.resolve();
+  await opened;
+  await expect(icon).toBeHidden();
+});
+
 test('a start that fails says so, and offers another', async ({ page }) => {
   await page.addInitScript(() => {
     if (sessionStorage['hasFailed']) return;
@@ -173,7 +190,7 @@ test('a start that fails says so, and offers another', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('alert')).toHaveText('Die App konnte nicht gestartet werden.');
   await page.getByRole('button', { name: 'Erneut versuchen' }).click();
-  await expect(page.locator('#main-content > .ion-page')).toBeVisible();
+  await expect(page.locator('privacy-consent')).toBeVisible();
 });
 
 test.describe('editions', () => {

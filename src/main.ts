@@ -12,6 +12,7 @@ import { MissingPage } from './app/missing-page';
 import { pages } from './app/pages';
 import { AppRootComponent } from './app/root';
 import { showStartFailure } from './app/start-failure';
+import { StartUp } from './app/start-up';
 import { AppErrorHandler } from './core/crash-reports/app-error-handler';
 import { Modular } from './core/editions/modular';
 import { MISSING_PAGE, PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
@@ -39,6 +40,7 @@ loadLocaleFormats()
         // The widget's edition must be known before any other service reads the active one.
         provideAppInitializer(() => inject(Modular).checkModular()),
         provideAppInitializer(() => inject(Translator).load()),
+        provideAppInitializer(() => inject(StartUp).prepare()),
       ],
     }),
   )

@@ -273,8 +273,14 @@ async function measureStart(page: Page): Promise<void> {
   await openApp(page, '', {}, at);
   await page.evaluate(() => drawn.watch('charging-list-location location-row'));
   await waitForRest(page);
+  const firstFrame = () => performance.getEntriesByName('first-contentful-paint')[0].startTime;
   print(
-    'From a first visit to the first stations, at 1.6 Mbit/s',
+    'From a first visit to the first frame, at 1.6 Mbit/s',
+    await page.evaluate(firstFrame),
+    'at most 1000',
+  );
+  print(
+    'From the same visit to the first stations',
     await page.evaluate(() => drawn.firstAt),
     'at most 3200',
   );

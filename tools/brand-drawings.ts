@@ -40,8 +40,10 @@ function outline(text: string, x: number, baseline: number, size: number) {
 
 export const onColor = (color: string) => (contrast(paper, color) >= 3 ? paper : ink);
 
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.ceil(width)}" height="${height}">${content}</svg>`;
+function svg(width: number, height: number, content: string): string {
+  const size = [Math.ceil(width), height];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size[0]}" height="${size[1]}" viewBox="0 0 ${size.join(' ')}">${content}</svg>`;
+}
 
 /** A charging bolt in a square of 24. */
 export const bolt = 'M13.4 3.6 6.4 13.4h4.7l-.9 7 7.4-10.2h-4.9z';
@@ -162,11 +164,11 @@ const slideIcons = [
   'lm-statistics',
 ] as const;
 
-/** A pictogram for the slide of that number in an introduction; editions share them. */
+/** A pictogram for the slide of that number in an introduction. Editions share them: the page brings the colour. */
 export const slide = (number: number) =>
   svg(
     640,
     480,
-    `<rect width="640" height="480" rx="32" fill="${mix(houseColor, paper, 0.88)}"/><circle cx="320" cy="240" r="150" fill="${houseColor}"/>
-    <g transform="translate(212 132) scale(9)" fill="none" stroke="${paper}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${iconPath(slideIcons[(number - 1) % slideIcons.length])}</g>`,
+    `<circle cx="320" cy="240" r="160" fill="${paper}"/>
+    <g transform="translate(212 132) scale(9)" fill="none" stroke="${ink}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${iconPath(slideIcons[(number - 1) % slideIcons.length])}</g>`,
   );

@@ -6,6 +6,7 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
+import { appIcon } from './brand-drawings.ts';
 import { themeRule } from './colors.ts';
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
@@ -94,12 +95,11 @@ export async function generate(
   themes.delete(undefined);
   const insecureRoots = ids.map((id) => settingsOf(id).apiRoot).filter((root) => root?.startsWith('http:'));
   const reachable = all ? ['http:', 'ws:'] : new Set(insecureRoots.map((root) => new URL(root!).origin));
-  const indexHtml = (await readFile('src/index.html', 'utf8')).replace(
-    '%REACHABLE%',
-    [...reachable].join(' '),
-  );
-
   const appColor = colorOf(source, app);
+  const indexHtml = (await readFile('src/index.html', 'utf8'))
+    .replace('%REACHABLE%', [...reachable].join(' '))
+    .replace('%ICON%', appIcon(appColor));
+
   const manifest = {
     name: app.applicationName,
     start_url: './',

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 /** kB of script (gzip) that a phone may have to load before the first page shows. */
-export const sizeLimit = 240;
+export const sizeLimit = 226;
 
 const main = 'src/main.ts';
 

@@ -79,10 +79,13 @@ const faces = {
 
 const positionDot = `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48"><circle cx="24" cy="24" r="20" fill="#1172c4" stroke="#fff" stroke-width="7"/></svg>`;
 
+const positionRing = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" fill="none"><circle cx="48" cy="48" r="43" stroke="#fff" stroke-width="10"/><circle cx="48" cy="48" r="43" stroke="#1172c4" stroke-width="5"/></svg>`;
+
 /** Images of the stations and of the map, by their paths. */
 export const stationImages: Readonly<Record<string, string>> = {
   ...Object.fromEntries(
     Object.entries(faces).map(([standard, face]) => [`assets/icon/connector/grau/${standard}.png`, face]),
   ),
   'assets/icon/marker/current-position-center.png': positionDot,
+  'assets/icon/marker/current-position-ring.png': positionRing,
 };

@@ -11,13 +11,18 @@ export class Marker implements Pick<
   google.maps.Marker,
   'addListener' | 'getPosition' | 'setDraggable' | 'setIcon' | 'setMap' | 'setPosition' | 'setTitle'
 > {
-  readonly #pin: Pin = { spot: [0, 0], element: () => (this.#element ??= this.#createElement()) };
+  readonly #pin: Pin;
   #options: google.maps.MarkerOptions;
   #element?: HTMLElement;
   #stage?: Stage;
 
   constructor(options: google.maps.MarkerOptions = {}) {
     this.#options = options;
+    this.#pin = {
+      spot: [0, 0],
+      zIndex: options.zIndex ?? undefined,
+      element: () => (this.#element ??= this.#createElement()),
+    };
     if (options.position) this.setPosition(options.position);
     if (options.map) this.setMap(options.map);
   }

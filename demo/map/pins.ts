@@ -6,6 +6,8 @@ export interface Pin {
   spot: Spot;
   /** Half the width on the ground, for what grows with it. */
   radius?: number; // m
+  /** Lies over the pins that have a lower one, or none. */
+  readonly zIndex?: number;
   /** Made when the pin comes into view for the first time. */
   readonly element: () => HTMLElement;
   /** The zoom for which the element has been put in its place; without it the element is not shown. */
@@ -17,6 +19,9 @@ const share = 20;
 
 /** How many elements follow a zoom; more of them vanish meanwhile. */
 const followers = 150;
+
+/** Beyond every place on the map. */
+const farSouth = 1e9;
 
 const margin = 100; // px around the map in which pins are kept ready
 
@@ -90,7 +95,7 @@ export class Pins {
   }
 
   private place(pin: Pin, scale: number): void {
-    const { spot, radius } = pin;
+    const { spot, radius, zIndex } = pin;
     const element = pin.element();
     const [x, y] = [0, 1].map((axis) => Math.round((spot[axis] - this.origin.center[axis]) * scale));
     // A transform for each would cost the browser far more whenever the map moves.
@@ -103,7 +108,7 @@ export class Pins {
     }
     if (pin.zoom === undefined) {
       // Circles lie under everything.
-      this.bandAt(radius === undefined ? spot[1] : 0, scale).append(element);
+      this.bandAt(zIndex ? farSouth + zIndex : radius === undefined ? spot[1] : 0, scale).append(element);
       this.count++;
     }
     pin.zoom = this.origin.zoom;

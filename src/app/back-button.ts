@@ -28,6 +28,8 @@ export class BackButton {
   }
 
   private async goBack(): Promise<void> {
+    const dialog = document.querySelector<HTMLDialogElement>('dialog[open]');
+    if (dialog) return dialog.close();
     for (const kind of overlays) {
       const shown = [...document.querySelectorAll<Overlay>(kind)].findLast(
         ({ classList }) => !classList.contains('overlay-hidden'),

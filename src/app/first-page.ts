@@ -44,30 +44,29 @@ export class FirstPage {
   private readonly nav = inject(NavService);
   private readonly shell = inject(Shell);
 
-  async show(): Promise<void> {
+  /**
+   * Reads what the choice depends on and requests the first stations. This goes before the frame, whose building holds
+   * up everything that arrives meanwhile.
+   */
+  async prepare(): Promise<void> {
     await Promise.all([
       this.storage.remove(overviewSegmentKey),
       this.userResource.ready,
       this.settingsStore.ready,
     ]);
-    if (this.modular.isModular) {
-      return this.shell.openRootPage(
-        this.modular.isRegisterWidget ? 'user-register' : 'charging-list-overview',
-      );
-    }
-    if (!this.clientResource.getActiveClient()) return this.shell.openRootPage('client-list');
+    if (this.modular.isModular || !this.clientResource.activeClient || this.consentStore.mustAsk()) return;
+    const page = this.admitLink().at(-1)?.page ?? 'charging-list-overview';
+    const showsList = page === 'charging-list-overview' && this.startScreen === 'list';
+    if (showsList || page === 'charging-list-location') this.injector.get(FirstStations).requestEarly();
+  }
 
-    const screen = this.startScreen;
+  async show(): Promise<void> {
     const linked = this.admitLink();
-    const page = linked.at(-1)?.page;
-    const isOverview = !page || page === 'charging-list-overview';
-    if (page === 'charging-list-location' || (isOverview && screen === 'list'))
-      this.injector.get(FirstStations).requestEarly();
-
-    await this.chooseStartPage(screen);
-    if (linked.length) return this.nav.setPages(linked);
-    await this.nav.setRoot(this.shell.rootPage);
-    if (!this.shell.isVisitor()) await this.introduce();
+    this.shell.rootPage = await this.chooseRootPage();
+    if (linked.length) await this.nav.setPages(linked);
+    else
+      await this.nav.setRoot((await this.needsIntroduction()) ? 'introduction-wizard' : this.shell.rootPage);
+    document.getElementById('first-frame')?.remove();
   }
 
   /** Follows a link that was pasted into the address bar while the app runs. */
@@ -96,16 +95,21 @@ export class FirstPage {
     return appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
   }
 
-  private async chooseStartPage(screen: string): Promise<void> {
+  /** The page that the app returns to when an introduction has ended. */
+  private async chooseRootPage(): Promise<Page> {
+    if (this.modular.isRegisterWidget) return 'user-register';
+    if (this.modular.isModular) return 'charging-list-overview';
+    if (!this.clientResource.activeClient) return 'client-list';
+    const screen = this.startScreen;
     const page = entryPages[screen];
     if (!page) await this.storage.set(overviewSegmentKey, screen);
-    this.shell.rootPage = page ?? 'charging-list-overview';
+    return page ?? 'charging-list-overview';
   }
 
-  /** Shows the edition's introduction to those who have not seen one yet. */
-  private async introduce(): Promise<void> {
-    if (!this.clientResource.hasIntroductionWizard()) return;
-    if ((await this.storage.get(introductionFinishedKey)) === true) return;
-    await this.shell.openPage('introduction-wizard');
+  /** Whether the edition introduces itself, and has not yet. */
+  private async needsIntroduction(): Promise<boolean> {
+    if (this.modular.isModular || this.shell.isVisitor()) return false;
+    if (!this.clientResource.hasIntroductionWizard()) return false;
+    return (await this.storage.get(introductionFinishedKey)) !== true;
   }
 }

@@ -35,8 +35,7 @@ export class OutsideServices {
 
   private connect(): void {
     if (this.isSettled || !this.clientResource.activeClient) return;
-    if (this.clientResource.getDataPrivacyEnabledStatus() && !this.consentStore.hasAllConsentsSets())
-      return void this.askForConsents();
+    if (this.consentStore.mustAsk()) return void this.askForConsents();
 
     this.isSettled = true;
     void this.crashReports.updateSentryStatus();
@@ -45,7 +44,7 @@ export class OutsideServices {
   }
 
   /** The consents take effect with the restart that follows. */
-  private async askForConsents(): Promise<void> {
+  async askForConsents(): Promise<void> {
     if (this.isAsking) return;
     this.isAsking = true;
     await this.overlays.openModal('privacy-consent', {}, { compulsory: true });

@@ -1,10 +1,21 @@
-import { afterNextRender, Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
+import {
+  afterNextRender,
+  Component,
+  computed,
+  effect,
+  ElementRef,
+  inject,
+  linkedSignal,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonMenu } from '@ionic/angular/ion-menu';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { LoadFailure } from '@components/load-failure';
 import { ClientResource } from '@core/editions/client-resource';
+import { FocusKeeper } from '@core/navigation/focus-keeper';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
 import { NavService } from '@core/navigation/nav-service';
 import type { Page } from '@core/navigation/page-table';
@@ -43,6 +54,7 @@ const filteredPages: readonly (Page | undefined)[] = [
 export class AppRootComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly browser = inject(OutsideBrowser);
+  private readonly focusKeeper = inject(FocusKeeper);
   private readonly nav = inject(NavService);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly content = viewChild.required<unknown, ElementRef<HTMLIonNavElement>>('content', {
@@ -59,12 +71,16 @@ export class AppRootComponent {
       !this.clientResource.activeClient,
   );
 
+  /** A phone makes its menu when it has nothing better to do; beside the page it is there at once. */
+  protected readonly isMenuNeeded = linkedSignal(() => this.shell.splitPaneIsActive());
+
   /** The filter belongs to the pages that list locations or show them on the map. */
   protected readonly offersFilter = computed(() => filteredPages.includes(this.nav.current()?.page));
   protected readonly isFilterNeeded = signal(false);
 
   constructor() {
-    document.title = this.clientResource.config.applicationName;
+    const { applicationName } = this.clientResource.config;
+    effect(() => (document.title = [this.nav.title(), applicationName].filter(Boolean).join(' – ')));
     const theme = this.clientResource.getCssTheme();
     // Pages and overlays alike lie inside the document's root element.
     if (theme) document.documentElement.classList.add(theme);
@@ -91,10 +107,7 @@ export class AppRootComponent {
 
   protected focusContent(event: Event): void {
     event.preventDefault();
-    // The stack itself must never be focusable: the keyboard would pass over everything in it.
-    const page = this.content().nativeElement.querySelector<HTMLElement>('.ion-page:not(.ion-page-hidden)');
-    if (!page) return;
-    page.tabIndex = -1;
-    page.focus();
+    const page = this.nav.shownElement();
+    if (page) this.focusKeeper.focusHeading(page);
   }
 }

@@ -7,9 +7,11 @@ import { NavService } from '@core/navigation/nav-service';
 import { Restart } from '@core/navigation/restart';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
+import { ConnectivityService } from '@core/platform/connectivity-service';
 import { revealApp } from '@core/platform/device-shell';
 import { PlatformService } from '@core/platform/platform-service';
 import { AgbAcceptedService } from '@core/session/agb-accepted-service';
+import { ConsentStore } from '@core/session/consent-store';
 import { loginMark } from '@core/session/login-mark';
 import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
 import { SignInChecks } from '@core/session/sign-in-checks';
@@ -30,6 +32,8 @@ export class StartUp {
   private readonly userResource = inject(UserResource);
   private readonly signInChecks = inject(SignInChecks);
   private readonly agbAccepted = inject(AgbAcceptedService);
+  private readonly connectivity = inject(ConnectivityService);
+  private readonly consentStore = inject(ConsentStore);
   private readonly firstPage = inject(FirstPage);
   private readonly followedSession = inject(FollowedSession);
   private readonly platform = inject(PlatformService);
@@ -46,11 +50,11 @@ export class StartUp {
   private readonly shell = inject(Shell);
   private readonly translator = inject(Translator);
 
-  async run(): Promise<void> {
+  private prepared = Promise.resolve();
+
+  /** Runs before there is a frame, and follows the login from the first request on. */
+  async prepare(): Promise<void> {
     loginMark.whenChangedElsewhere(() => this.restart.followOtherTab());
-    // The first page can be used before the start is over.
-    this.addressBar.linkOpened.subscribe(() => this.firstPage.openLink());
-    this.backButton.install();
     this.userResource.userLogin.subscribe(() => this.onUserLogin());
     this.userResource.userLogout.subscribe(() => this.onUserLogout());
     this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
@@ -58,8 +62,25 @@ export class StartUp {
       this.clientResource.clientChanged.next(edition);
       void this.restart.reloadApp({ keepPage: false });
     });
+    this.events.subscribe('dataprivacy:accepted', () => void this.restart.reloadApp({ keepPage: true }));
+    this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
+    this.prepared = this.firstPage.prepare();
+    // After a failure the frame comes all the same, and `run` tells of it.
+    await this.prepared.catch(() => undefined);
+  }
 
+  /** Runs once there is a frame. */
+  async run(): Promise<void> {
+    this.backButton.install();
     try {
+      await this.prepared;
+      // Without a network nobody can be contacted yet, and the question waits until there is one.
+      if (this.consentStore.mustAsk() && this.connectivity.isOnline()) {
+        if (this.platform.isDevice) void revealApp();
+        return await this.outsideServices.askForConsents();
+      }
+      // The first page can be used before the start is over.
+      this.addressBar.linkOpened.subscribe(() => this.firstPage.openLink());
       await this.firstPage.show();
     } catch (error) {
       return showStartFailure(error, (key) => this.translator.translate(key));
@@ -72,10 +93,8 @@ export class StartUp {
     // In the tab that this one follows, the user may be reading the new terms right now.
     const hasLeftTerms = this.agbAccepted.isNewTermsTokenSet() && !this.restart.followsOtherTab;
     if (hasLeftTerms && this.userResource.isAuthenticated) this.userResource.logout();
-    this.events.subscribe('dataprivacy:accepted', () => void this.restart.reloadApp({ keepPage: true }));
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
-    this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     if (this.platform.isDevice) void revealApp();

@@ -43,11 +43,11 @@ import type { Connector, ConnectorBundle } from '@models/connector';
     .plug .status {
       margin-top: -3px;
       padding: 0 6px;
-      border-radius: 10px;
+      border-radius: 1em;
       background: var(--tone);
       color: #fff;
       font-size: 0.75rem;
-      line-height: 18px;
+      line-height: 1.5;
       white-space: nowrap;
     }
     .plug .roaming {
@@ -60,6 +60,7 @@ import type { Connector, ConnectorBundle } from '@models/connector';
       line-height: 1.35;
     }
     .power {
+      font-size: var(--text-s);
       white-space: nowrap;
     }
   `,

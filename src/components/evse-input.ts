@@ -4,6 +4,7 @@ import { ShortLinkHosts } from '@generated/editions';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
+import { showErrors } from '@core/forms/reveal-errors';
 import { Utilities } from '@core/overlays/utilities';
 import { scanCode, scanFailed, ScanFailure } from '@core/platform/code-scanner';
 import { getNfcStatus, type NfcStatus, readTags } from '@core/platform/nfc-reader';
@@ -73,7 +74,7 @@ export class EvseInputComponent {
   }
 
   protected emitManualInput(): void {
-    this.control().markAsTouched();
+    showErrors(this.control());
     if (this.adHocForm().valid) this.onManualInput.emit(this.control().value);
   }
 

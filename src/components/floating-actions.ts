@@ -1,9 +1,9 @@
-import { Component, input, output, signal } from '@angular/core';
-import { IonBackdrop } from '@ionic/angular/ion-backdrop';
+import { Component, type ElementRef, input, output, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { IconName } from '@models/icon-names';
+import { StepsAside } from './steps-aside';
 
 export interface FloatingAction {
   /** A German source text, which the edition may word differently. */
@@ -14,47 +14,63 @@ export interface FloatingAction {
 /** A round button in the corner of a page that opens what can be done there. */
 @Component({
   selector: 'floating-actions',
-  imports: [ClientTextPipe, IonBackdrop, IonButton, TranslatePipe],
+  imports: [ClientTextPipe, IonButton, TranslatePipe],
   template: `
-    @if (isOpen()) {
-      <ion-backdrop (ionBackdropTap)="isOpen.set(false)" />
-    }
-    <div [class.open]="isOpen()">
-      @if (isOpen()) {
-        @for (action of actions(); track action.label) {
-          <ion-button (click)="choose(action)">
-            <span slot="end" class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
-            {{ action.label | clientText | translate }}
-          </ion-button>
-        }
+    <ion-button
+      class="opener"
+      aria-haspopup="dialog"
+      [disabled]="disabled()"
+      [attr.aria-label]="'Aktionen' | translate"
+    >
+      <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
+    </ion-button>
+    <dialog #menu [attr.aria-label]="'Aktionen' | translate">
+      @for (action of actions(); track action.label) {
+        <button class="plain-button" type="button" (click)="chosen.emit(action)">
+          {{ action.label | clientText | translate }}
+          <span class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
+        </button>
       }
-      <ion-button
-        class="opener"
-        [disabled]="disabled()"
-        [attr.aria-label]="'Aktionen' | translate"
-        [attr.aria-expanded]="isOpen()"
-        (click)="isOpen.set(!isOpen())"
-      >
-        <span class="icon icon-{{ isOpen() ? 'lm-close' : icon() }}" aria-hidden="true"></span>
-      </ion-button>
-    </div>
+      <button class="plain-button opener" type="button" [attr.aria-label]="'Schließen' | translate">
+        <span class="icon icon-lm-close" aria-hidden="true"></span>
+      </button>
+    </dialog>
   `,
   styles: `
     :host {
       display: contents;
     }
-    ion-backdrop {
-      opacity: 0.32;
-    }
-    div {
+    ion-button,
+    dialog {
       position: absolute;
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
+    }
+    ion-button {
+      transition: scale 150ms;
+    }
+    :host(.aside) ion-button:not(.ion-focused) {
+      scale: 0;
+    }
+    dialog {
+      padding: 0;
+      border: 0;
+      background: none;
+      overflow: visible;
+    }
+    dialog[open] {
       display: flex;
       flex-direction: column;
       align-items: end;
+      gap: var(--space-s);
     }
-    .open {
-      z-index: 3;
+    dialog::backdrop {
+      background: rgb(0 0 0 / 32%);
+    }
+    .plain-button {
+      display: flex;
+      align-items: center;
+      gap: var(--space-s);
+      padding-inline: var(--space-m);
     }
     .opener {
       width: 56px;
@@ -63,7 +79,15 @@ export interface FloatingAction {
       --padding-start: 0;
       --padding-end: 0;
     }
+    .plain-button.opener {
+      justify-content: center;
+      margin: 4px 2px;
+      padding: 0;
+      border-radius: 50%;
+    }
   `,
+  host: { '(click)': 'toggle()' },
+  hostDirectives: [StepsAside],
 })
 export class FloatingActions<Action extends FloatingAction> {
   readonly actions = input.required<readonly Action[]>();
@@ -71,10 +95,12 @@ export class FloatingActions<Action extends FloatingAction> {
   readonly disabled = input(false);
   readonly chosen = output<Action>();
 
-  protected readonly isOpen = signal(false);
+  private readonly menu = viewChild.required<ElementRef<HTMLDialogElement>>('menu');
 
-  protected choose(action: Action): void {
-    this.isOpen.set(false);
-    this.chosen.emit(action);
+  /** The button opens the menu; then every tap closes it, on an entry or beside it. */
+  protected toggle(): void {
+    const menu = this.menu().nativeElement;
+    if (menu.open) menu.close();
+    else menu.showModal();
   }
 }

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { IconName } from '@models/icon-names';
+import { StepsAside } from './steps-aside';
 
 /** A round button in the corner of a page, for the one thing that can be done there. */
 @Component({
@@ -18,6 +19,10 @@ import type { IconName } from '@models/icon-names';
     :host {
       position: absolute;
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
+      transition: scale 150ms;
+    }
+    :host(.aside:not(:has(.ion-focused))) {
+      scale: 0;
     }
     ion-button {
       width: 56px;
@@ -27,6 +32,7 @@ import type { IconName } from '@models/icon-names';
       --padding-end: 0;
     }
   `,
+  hostDirectives: [StepsAside],
 })
 export class FloatingButton {
   readonly label = input.required<string>();

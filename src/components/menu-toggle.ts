@@ -7,7 +7,7 @@ import { FollowedSession } from '@core/charging/followed-session';
 import { pageIsFirst } from '@core/navigation/page-visits';
 import { text, TranslatePipe } from '@core/texts/translator';
 
-/** The button of a page's header that opens the side menu; a badge tells that a charging session runs. */
+/** The button of a page's header that opens the side menu; a dot tells that a charging session runs. */
 @Component({
   selector: 'menu-toggle',
   imports: [IonButton, IonMenuToggle, TranslatePipe],
@@ -17,28 +17,10 @@ import { text, TranslatePipe } from '@core/texts/translator';
         <ion-button [attr.aria-label]="label() | translate">
           <span class="icon icon-lm-hamburger-menu" aria-hidden="true"></span>
           @if (followedSession.activeTransactionId()) {
-            <span class="badge"><span class="icon icon-lm-battery" aria-hidden="true"></span></span>
+            <span class="corner-dot"></span>
           }
         </ion-button>
       </ion-menu-toggle>
-    }
-  `,
-  styles: `
-    ion-button {
-      position: relative;
-      overflow: visible;
-    }
-    .badge {
-      position: absolute;
-      inset: -2px -6px auto auto;
-      display: grid;
-      place-items: center;
-      width: 20px;
-      height: 20px;
-      border-radius: 50%;
-      background: var(--status-free);
-      color: #fff;
-      --icon-size: 14px;
     }
   `,
 })

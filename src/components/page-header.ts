@@ -1,11 +1,11 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, effect, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavService } from '@core/navigation/nav-service';
-import { pageIsFirst } from '@core/navigation/page-visits';
+import { pageIsFirst, pageIsShown } from '@core/navigation/page-visits';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import { MenuToggleComponent } from './menu-toggle';
@@ -16,16 +16,7 @@ import { MenuToggleComponent } from './menu-toggle';
  */
 @Component({
   selector: 'page-header',
-  imports: [
-    ClientTextPipe,
-    IonButton,
-    IonButtons,
-    IonHeader,
-    IonTitle,
-    IonToolbar,
-    MenuToggleComponent,
-    TranslatePipe,
-  ],
+  imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, MenuToggleComponent, TranslatePipe],
   template: `
     <ion-header [attr.role]="nav === nav.main ? 'banner' : 'none'">
       <ion-toolbar>
@@ -40,7 +31,7 @@ import { MenuToggleComponent } from './menu-toggle';
           }
         </ion-buttons>
         <ion-title>
-          <h1>{{ heading() ?? '' | clientText | translate }}</h1>
+          <h1 [attr.aria-describedby]="describedBy()">{{ title() }}</h1>
         </ion-title>
         <ion-buttons slot="end">
           <ng-content />
@@ -62,12 +53,20 @@ import { MenuToggleComponent } from './menu-toggle';
     [slot='end'] {
       min-width: var(--space-s);
     }
+    /* Room for the outline, which would be cut off outside. */
+    ion-title {
+      padding-inline-start: var(--space-s);
+    }
     h1 {
+      width: fit-content;
       margin: 0;
+      padding: var(--space-xs) var(--space-s);
       display: -webkit-box;
       -webkit-box-orient: vertical;
-      -webkit-line-clamp: 2;
+      -webkit-line-clamp: 3;
       overflow: hidden;
+      overflow-wrap: anywhere;
+      hyphens: auto;
       font: inherit;
       line-height: 1.2;
       white-space: normal;
@@ -77,12 +76,23 @@ import { MenuToggleComponent } from './menu-toggle';
 export class PageHeader {
   /** The title, as a German source text. */
   readonly heading = input<string | null>();
+  /** Id of a text that matters as much as the title: a screen reader reads both. */
+  readonly describedBy = input<string>();
   readonly hasMenu = input(true);
   readonly hasBack = input(true);
   readonly isClosable = input(false);
   /** What the opener of the modal gets from the close button. */
   readonly closeResult = input<unknown>();
 
+  private readonly clientText = inject(ClientTextPipe);
   protected readonly nav = inject(NavService);
   protected readonly isFirstPage = pageIsFirst();
+  protected readonly title = computed(() => this.clientText.word(this.heading() ?? ''));
+  private readonly isShown = pageIsShown();
+
+  constructor() {
+    effect(() => {
+      if (this.isShown() && this.nav.title() !== this.title()) this.nav.title.set(this.title());
+    });
+  }
 }

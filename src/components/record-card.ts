@@ -2,8 +2,8 @@ import { Component, input, output, ViewEncapsulation } from '@angular/core';
 import type { IconName } from '@models/icon-names';
 
 /**
- * One record of a list. Its content is a `dl` with a `div` for each label and value, `dd.main` for the values that
- * one looks for first, and what else the record has to say or offer.
+ * One record of a list. Its content is a `dl` with a `div` for each label and value, `dd.main` for the two
+ * values that one looks for, and what else the record has to say or offer.
  */
 @Component({
   selector: 'record-card',

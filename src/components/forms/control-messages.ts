@@ -5,13 +5,13 @@ import { FormValidators } from '@core/forms/form-validators';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { type TextParameters, TranslatePipe } from '@core/texts/translator';
 
-/** The first message of a touched field, below the field. */
+/** The first message of a touched field, below the field, which refers to it: a screen reader reads it there. */
 @Component({
   selector: 'control-messages',
   imports: [ClientTextPipe, TranslatePipe],
   template: `
     @if (message(); as message) {
-      <p class="control-message" role="alert">
+      <p class="control-message">
         {{ message.text | clientText | translate: { ...message.parameters, ...translateParameters() } }}
       </p>
     }

@@ -1,6 +1,7 @@
 import { booleanAttribute, Directive, input } from '@angular/core';
 import type { FormControl } from '@angular/forms';
 import { followControl } from '@core/forms/follow-control';
+import { FormValidators } from '@core/forms/form-validators';
 import type { TextParameters } from '@core/texts/translator';
 
 let count = 0;
@@ -21,7 +22,7 @@ export abstract class Field<Value> {
 
   protected readonly id = `field-${count++}`;
   protected readonly messageId = `${this.id}-message`;
-  protected readonly isWrong = followControl(this.control, ({ invalid, touched }) => invalid && touched);
+  protected readonly isWrong = followControl(this.control, (control) => FormValidators.isWrong(control));
 }
 
 /** A choice of a select or a radio group; `label` is a source text, or a name that stays as it is. */

@@ -24,7 +24,7 @@ import { Field } from './field';
       [id]="id"
       [attr.aria-required]="required()"
       [attr.aria-invalid]="isWrong()"
-      [attr.aria-describedby]="messageId"
+      [attr.aria-describedby]="hasMessage() ? messageId : describedBy()"
       [formControl]="control()"
     />
     @if (hasMessage()) {
@@ -45,17 +45,22 @@ export class TextField extends Field<string> {
   /** An example of what is asked for. */
   readonly placeholder = input<string>();
   readonly readonly = input(false);
-  /** A new password has a checklist in place of a message. */
   readonly hasMessage = input(true);
+  /** Id of what stands in place of a message, such as the checklist of a new password. */
+  readonly describedBy = input<string>();
+
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   constructor() {
     super();
     // Captured, so that it runs before the control reads the text.
-    inject<ElementRef<HTMLElement>>(ElementRef).nativeElement.addEventListener(
-      'input',
-      ({ target }) => this.capitalize(target as HTMLInputElement),
-      { capture: true },
-    );
+    this.element.addEventListener('input', ({ target }) => this.capitalize(target as HTMLInputElement), {
+      capture: true,
+    });
+  }
+
+  focus(): void {
+    this.element.querySelector('input')!.focus();
   }
 
   /** Keyboards with keys pay no heed to `autocapitalize`. */

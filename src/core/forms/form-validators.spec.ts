@@ -36,10 +36,11 @@ describe('FormValidators', () => {
     expect(group.valid).toBe(true);
   });
 
-  it('says the first error of a touched field', () => {
+  it('says the first error of a field once somebody has typed in it and left it', () => {
     const field = new FormControl('abc', [Validators.minLength(5), FormValidators.passwordValidator]);
-    expect(FormValidators.messageOf(field)).toBeNull();
     field.markAsTouched();
+    expect(FormValidators.messageOf(field)).toBeNull();
+    field.markAsDirty();
     expect(FormValidators.messageOf(field)).toMatchObject({
       text: 'Diese Eingabe ist zu kurz. Bitte mindestens {{requiredLength}} Zeichen verwenden.',
       parameters: { requiredLength: 5 },

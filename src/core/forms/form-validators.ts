@@ -110,13 +110,15 @@ export class FormValidators {
     };
   }
 
-  /** The message of a touched field's first error, with the values of its names; null when there is nothing to say. */
-  static messageOf({
-    errors,
-    touched,
-  }: AbstractControl): { text: string; parameters: TextParameters } | null {
-    if (!errors || !touched) return null;
-    const [key, details] = Object.entries<TextParameters>(errors)[0];
+  /** Nobody is told of a mistake before they have typed something and left the field, or tried to submit. */
+  static isWrong({ invalid, touched, dirty }: AbstractControl): boolean {
+    return invalid && touched && dirty;
+  }
+
+  /** The message of a wrong field's first error, with the values of its names; null when there is nothing to say. */
+  static messageOf(control: AbstractControl): { text: string; parameters: TextParameters } | null {
+    if (!FormValidators.isWrong(control)) return null;
+    const [key, details] = Object.entries<TextParameters>(control.errors!)[0];
     const message = messages[key];
     const parameters =
       key === 'invalidPassword' ? { requiredLength: FormValidators.passwordMinLength } : details;

@@ -1,8 +1,14 @@
 import type { AbstractControl } from '@angular/forms';
 
+/** Shows what is wrong in a form or a field, also where nobody has typed yet. */
+export function showErrors(control: AbstractControl): void {
+  control.markAllAsTouched();
+  control.markAllAsDirty();
+}
+
 /** Shows every message of a form at once, and leads to the first field in error within the element. */
 export function revealErrors(form: AbstractControl, element?: HTMLElement): void {
-  form.markAllAsTouched();
+  showErrors(form);
   const fields = element?.querySelectorAll<HTMLElement>(':is(input, select, textarea).ng-invalid') ?? [];
   const first = [...fields].find((field) => field.offsetParent);
   first?.focus({ preventScroll: true });

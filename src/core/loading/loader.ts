@@ -3,12 +3,12 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, finalize, type Observable, Subscription } from 'rxjs';
 import { onEveryVisit } from '../navigation/page-visits';
 import { Utilities } from '../overlays/utilities';
-import { isSignedOut, RequestError } from '../rest/request-error';
+import { isLost, isSignedOut, RequestError } from '../rest/request-error';
 import { ServerChanges } from '../rest/server-changes';
 import { UserResource } from '../session/user-resource';
 
 export interface LoadOptions {
-  /** The toast after a failure. Without one, `load-state` alone says so. */
+  /** The toast after a failure, unless the network is missing. Without one, `load-state` alone says so. */
   readonly failure?: string | (() => string);
   /** Loads again each time the user comes back to the page; otherwise once, when the component is made. */
   readonly onEveryVisit?: boolean;
@@ -90,7 +90,7 @@ export class Loader<T> {
   private fail(error: unknown): void {
     this.state.set('failed');
     if (!(error instanceof RequestError)) console.error(error);
-    if (this.failure && !isSignedOut(error))
+    if (this.failure && !isSignedOut(error) && !isLost(error))
       this.utilities.displayToast(this.failure, { identifier: this.failure });
   }
 }

@@ -2,6 +2,7 @@ import { ApplicationRef, computed, inject, Injectable, signal } from '@angular/c
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { Subject } from 'rxjs';
 import { UserResource } from '../session/user-resource';
+import { FocusKeeper } from './focus-keeper';
 import { MISSING_PAGE, type Page, PAGE_TABLE, type Parameters, type ParametersAnd } from './page-table';
 
 /** A page on a stack. */
@@ -22,6 +23,7 @@ export class NavService {
   private readonly pages = inject(PAGE_TABLE);
   private readonly missingPage = inject(MISSING_PAGE, { optional: true });
   private readonly userResource = inject(UserResource);
+  private readonly focusKeeper = inject(FocusKeeper);
   private readonly modal = inject(IonModalToken, { optional: true });
 
   /** The app's main stack, beside the side menu. */
@@ -43,9 +45,13 @@ export class NavService {
   readonly depth = computed(() => this.views().length);
   /** The element of the page that shows, or is about to. A modal over it changes nothing. */
   readonly shownElement = signal<Element | undefined>(undefined);
+  /** What the header of that page says. */
+  readonly title = signal('');
   /** Fires when another page has come to the top. */
   readonly pageChanged = new Subject<ShownPage>();
-  /** Tells what happened before a change of pages from what happened during it. */
+  /** On the main stack: fires when the user has moved on to another page, there or within a modal. */
+  readonly movedOn = new Subject<void>();
+  /** On the main stack: tells what happened before such a move from what happened during it. */
   changesBegun = 0;
 
   /** Takes over the element that shows the stack. */
@@ -55,14 +61,19 @@ export class NavService {
       await this.readViews(element);
       const active = await element.getActive();
       if (active === top) return;
+      const isOpening = !top && this !== this.main;
       top = active;
       this.pageChanged.next(this.current()!);
+      if (!isOpening) this.main.movedOn.next();
+      this.focusKeeper.enter();
     };
-    element.addEventListener('ionNavWillChange', () => this.changesBegun++);
+    element.addEventListener('ionNavWillChange', () => this.main.changesBegun++);
     element.addEventListener('ionNavDidChange', () => (this.announced = announce()));
-    element.addEventListener('ionViewWillEnter', ({ target }) => this.shownElement.set(target as Element), {
-      capture: true,
-    });
+    const show = ({ target }: Event) => {
+      this.title.set('');
+      this.shownElement.set(target as Element);
+    };
+    element.addEventListener('ionViewWillEnter', show, { capture: true });
     this.element.resolve(element);
   }
 

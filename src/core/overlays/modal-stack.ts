@@ -1,4 +1,5 @@
-import { Component, ElementRef, inject, input, viewChild, afterNextRender } from '@angular/core';
+import { afterNextRender, Component, effect, ElementRef, inject, input, viewChild } from '@angular/core';
+import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { NavService, type ShownPage } from '../navigation/nav-service';
 
@@ -18,17 +19,12 @@ export class ModalStack {
   });
 
   constructor() {
+    const modal = inject(IonModalToken);
+    const dialog = modal.shadowRoot!.querySelector('[role=dialog]')!;
+    effect(() => dialog.setAttribute('aria-label', this.nav.title()));
     afterNextRender(() => {
       const element = this.element().nativeElement;
-      const modal = element.closest('ion-modal')!;
       modal.canDismiss = (_, role) => this.mayClose(role);
-      const dialog = modal.shadowRoot?.querySelector('[role=dialog]');
-      this.nav.pageChanged.subscribe(() =>
-        dialog?.setAttribute(
-          'aria-label',
-          element.querySelector('.ion-page:not(.ion-page-hidden) h1')?.textContent ?? '',
-        ),
-      );
       this.nav.attach(element);
       void this.nav.setPages([this.start()]);
     });

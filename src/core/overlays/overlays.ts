@@ -92,6 +92,9 @@ export class Overlays {
       componentProps: { start },
       cssClass: this.theme,
       backdropDismiss: !compulsory,
+      // `FocusKeeper` does it, which knows of a modal's further pages. The keyboard passes over what is in a focusable host.
+      focusTrap: false,
+      htmlAttributes: { tabIndex: undefined },
     });
     await modal.present();
     return modal;

@@ -6,11 +6,11 @@ import { NavService } from '../navigation/nav-service';
 import { Utilities } from './utilities';
 
 describe('Utilities', () => {
-  const nav = { pageChanged: new Subject<void>(), changesBegun: 0 };
+  const nav = { movedOn: new Subject<void>(), changesBegun: 0 };
   const changePage = (meanwhile?: () => void) => {
     nav.changesBegun++;
     meanwhile?.();
-    nav.pageChanged.next();
+    nav.movedOn.next();
   };
   let utilities: Utilities;
   /** Messages in the order in which they showed; `close` ends the one on screen. */
@@ -25,6 +25,7 @@ describe('Utilities', () => {
       close = () => (dismissed.resolve(), dismissed.promise);
       return Promise.resolve({
         present: () => void shown.push(message),
+        addEventListener: () => undefined,
         dismiss: close,
         onDidDismiss: () => dismissed.promise,
       });

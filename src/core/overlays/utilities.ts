@@ -37,7 +37,7 @@ export class Utilities {
   private waiting: Toast[] = [];
 
   constructor() {
-    this.nav.pageChanged.subscribe(() => {
+    this.nav.movedOn.subscribe(() => {
       // What the new page has said while it slid in belongs to it.
       if (this.shown?.dismissOnPageChange && this.shown.changesBegun < this.nav.changesBegun)
         this.closeShown();
@@ -122,7 +122,13 @@ export class Utilities {
       position,
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
+      // The keyboard passes over what is in a focusable host.
+      htmlAttributes: { tabindex: undefined },
     });
+    // With this property Ionic lets Escape close it, as it does the other overlays.
+    Object.assign(element, { backdropDismiss: true });
+    // Whatever it covers can be had at once.
+    element.addEventListener('click', () => void element.dismiss());
     void element.onDidDismiss().then(() => this.presentNext());
     await element.present();
     return element;

@@ -37,6 +37,7 @@ const isOfKind =
   (error: unknown): error is RequestError =>
     error instanceof RequestError && error.kind === kind;
 
+/** The server was out of reach, which the strip above all pages says. */
 export const isLost = isOfKind('lost');
 export const isRefusal = isOfKind('refused');
 export const isUnconfirmed = isOfKind('unconfirmed');

@@ -34,6 +34,12 @@ export class ConsentStore {
     return this.hasRequiredConsent() === true && !(asksForSentry && this.hasSentryConsent() === null);
   }
 
+  /** Whether the user has to be asked before anything else. */
+  mustAsk(): boolean {
+    const { activeClient } = this.clientResource;
+    return !!activeClient && this.clientResource.getDataPrivacyEnabledStatus() && !this.hasAllConsentsSets();
+  }
+
   setConsent({ required, google, privacyPolicyRead, extended_sentry }: Consents): void {
     this.write('consent_required', required);
     this.setGoogleConsent(google);

@@ -25,6 +25,7 @@ export const newPasswordForm = (): NewPasswordForm =>
       label="Neues Passwort"
       type="password"
       autocomplete="new-password"
+      describedBy="password-guidelines"
       [hasMessage]="false"
       [control]="form().controls.password"
     />

@@ -2,6 +2,7 @@ import { Component, DestroyRef, inject, input, type OnInit, signal } from '@angu
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { FormControl } from '@angular/forms';
 import { startWith } from 'rxjs';
+import { followControl } from '@core/forms/follow-control';
 import { FormValidators } from '@core/forms/form-validators';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -26,6 +27,7 @@ const rules = [
   imports: [ClientTextPipe, FailedCheck, TranslatePipe],
   templateUrl: './password-guidelines.html',
   styleUrl: './password-guidelines.css',
+  host: { id: 'password-guidelines' },
 })
 export class PasswordGuidelinesComponent implements OnInit {
   readonly formPassword = input.required<FormControl<string>>();
@@ -36,6 +38,8 @@ export class PasswordGuidelinesComponent implements OnInit {
   private readonly destroyRef = inject(DestroyRef);
 
   protected readonly rules = rules;
+  /** An empty field lacks nothing yet. */
+  protected readonly hasBegun = followControl(this.formPassword, ({ dirty }) => dirty);
   protected readonly fulfilled = signal<readonly boolean[]>(rules.map(() => false));
   protected readonly check = new ServerCheck(
     (password) => this.passwordResource.validatePassword(password),

@@ -6,6 +6,7 @@ import { FloatingActions } from '@components/floating-actions';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { CountryNamePipe } from '@components/pipes/country-name-pipe';
+import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
@@ -26,6 +27,7 @@ import { type Extras, requestsFor } from './employee-extras';
     DataSection,
     DataSheet,
     DatePipe,
+    DefaultValuePipe,
     EmployeeNamePipe,
     FloatingActions,
     IonContent,

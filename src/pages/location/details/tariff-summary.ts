@@ -1,8 +1,8 @@
 import { CurrencyPipe } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
-import { rxResource } from '@angular/core/rxjs-interop';
-import { catchError, EMPTY } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import { SubunitCurrencyPipe } from '@components/pipes/subunit-currency-pipe';
+import { Loader } from '@core/loading/loader';
 import { UserResource } from '@core/session/user-resource';
 import { TariffResource } from '@core/stations/tariff-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -17,7 +17,7 @@ import type { EvseModel } from '@models/evse';
   selector: 'tariff-summary',
   imports: [ClientTextPipe, CurrencyPipe, SubunitCurrencyPipe, TranslatePipe],
   template: `
-    @if (tariff.hasValue() && tariff.value(); as tariff) {
+    @if (tariff.value(); as tariff) {
       @if (tariff.isFree) {
         <strong>{{ 'Kostenlos' | translate }}</strong>
       } @else {
@@ -66,10 +66,13 @@ export class TariffSummary {
     const pays = this.userResource.isAuthenticated && !this.userResource.isEmployee();
     return pays && hasTariff ? uid : undefined;
   });
-  protected readonly tariff = rxResource({
-    params: () => this.chargePointId(),
-    stream: ({ params }) => this.tariffResource.queryCachedTariffById(params).pipe(catchError(() => EMPTY)),
-  });
+  protected readonly tariff = new Loader(
+    () => {
+      const id = this.chargePointId();
+      return id ? this.tariffResource.queryCachedTariffById(id) : EMPTY;
+    },
+    { dependsOn: this.chargePointId },
+  );
   protected readonly hasTimePrice = computed(() =>
     this.tariff.value()?.timePrices.some(({ price }) => price > 0),
   );

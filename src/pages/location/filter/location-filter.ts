@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { afterNextRender, Component, computed, ElementRef, inject, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -11,13 +11,15 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { EventBus } from '@core/events';
 import { FilterService, maxPower } from '@core/stations/filter-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text, TranslatePipe } from '@core/texts/translator';
+import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { CurrentType } from '@models/connector-enums';
 import type { ConnectorEntry, LocationFilterValues } from '@models/location-filter';
 
 /** kW at which the range of power can begin and end. The last one stands for everything above, too. */
 const powerSteps = [0, 3.7, 11, 22, 43, 150, 350];
 const lastStep = powerSteps.length - 1;
+
+const knobs = { lower: text('Ladeleistung ab'), upper: text('Ladeleistung bis') };
 
 /** One switch. */
 interface Option {
@@ -61,6 +63,10 @@ const check = <Entry extends { readonly checked: boolean }>(
 export class LocationFilterComponent {
   private readonly events = inject(EventBus);
   private readonly filterService = inject(FilterService);
+  private readonly translator = inject(Translator);
+  private readonly range = viewChild.required<unknown, ElementRef<HTMLElement>>('range', {
+    read: ElementRef,
+  });
 
   /** Shown by the map alone, and no part of the filter. */
   private readonly traffic = signal(false);
@@ -88,6 +94,28 @@ export class LocationFilterComponent {
     const range = [...new Set([powerSteps[lower], powerSteps[upper]])].join(' - ');
     return `${range}${upper === lastStep ? '+' : ''} kW`;
   });
+
+  constructor() {
+    afterNextRender(() => {
+      const root = this.range().nativeElement.shadowRoot!;
+      const attributeFilter = ['aria-valuenow', 'part'];
+      new MutationObserver(() => this.describeKnobs(root)).observe(root, {
+        subtree: true,
+        childList: true,
+        attributeFilter,
+      });
+    });
+  }
+
+  /** Ionic gives both the name of the range, and reads out their places in the list of steps. */
+  private describeKnobs(root: ShadowRoot): void {
+    for (const [position, name] of Object.entries(knobs)) {
+      const knob = root.querySelector(`[part~="knob-handle-${position}"]`);
+      const step = Number(knob?.getAttribute('aria-valuenow'));
+      knob?.setAttribute('aria-label', this.translator.translate(name));
+      knob?.setAttribute('aria-valuetext', `${powerSteps[step]}${step === lastStep ? '+' : ''} kW`);
+    }
+  }
 
   protected changePower(value: HTMLIonRangeElement['value']): void {
     const { lower, upper } = value as { lower: number; upper: number };

@@ -8,10 +8,12 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { debounceTime, filter, finalize, from, merge, Subscription } from 'rxjs';
 import { LoadMore } from '@components/loading/load-more';
 import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
 import type { Paging } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
 import { FollowedSession } from '@core/charging/followed-session';
+import { isLost } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { LocationResource } from '@core/stations/location-resource';
@@ -20,7 +22,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { detailsOf } from '../details/details-of';
-import { noLocations } from '../no-locations';
+import { noLocations, ownNoLocation } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
 import { LocationGroup } from './location-group';
 import { NearbyLocations } from './nearby-locations';
@@ -87,6 +89,14 @@ export default class ChargingListLocationComponent {
     hasFailedMore: this.nearby.hasFailedMore,
     loadMore: () => this.nearby.loadMore(),
   };
+  private readonly isPartner = inject(ClientResource).isPartnerApp();
+  protected readonly emptyText = computed(() =>
+    this.isPartner && !this.nearby.locations().length
+      ? ownNoLocation
+      : text(
+          'Leider sind derzeit keine Ladepunkte in Ihrer Umgebung verfügbar. Bitte wählen Sie einen anderen Standort oder passen Sie die Filtereinstellungen an.',
+        ),
+  );
   private running = new Subscription();
 
   constructor() {
@@ -131,8 +141,9 @@ export default class ChargingListLocationComponent {
         }),
       )
       .subscribe({
-        error: () => {
+        error: (error: unknown) => {
           this.state.set('failed');
+          if (isLost(error)) return;
           this.utilities.displayToast(
             text('Leider konnten die Standorte nicht geladen werden. Bitte versuchen Sie es später erneut.'),
             { identifier: 'failedLoadLocations' },

@@ -10,7 +10,7 @@ import { LocationRow } from './location-row';
   template: `
     @for (location of locations(); track location.id) {
       <div class="card" role="listitem">
-        @if (place.isNear()) {
+        @if (isFirst() || place.isNear()) {
           <location-row [location]="location" (chosen)="chosen.emit(location)" />
         }
       </div>
@@ -20,11 +20,11 @@ import { LocationRow } from './location-row';
     :host {
       display: grid;
       grid-template-columns: repeat(var(--columns), minmax(0, 1fr));
-      gap: var(--space-m);
+      gap: 12px;
       contain: layout style;
     }
     div {
-      min-height: 232px;
+      min-height: var(--row-height);
     }
   `,
   host: { role: 'none' },
@@ -32,6 +32,8 @@ import { LocationRow } from './location-row';
 })
 export class LocationGroup {
   readonly locations = input.required<readonly LocationModel[]>();
+  /** The rows that the user waits for at the start don't wait until they are found to be on the screen. */
+  readonly isFirst = input(false);
   readonly chosen = output<LocationModel>();
 
   protected readonly place = inject(NearScreen);

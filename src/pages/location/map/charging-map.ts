@@ -22,6 +22,7 @@ import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
 import { FollowedSession } from '@core/charging/followed-session';
+import { isLost } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { MapLocationResource } from '@core/stations/map-location-resource';
@@ -255,11 +256,12 @@ export default class ChargingMapComponent {
         this.selected.refresh();
         end();
       },
-      error: () => {
+      error: (error: unknown) => {
+        end();
+        if (isLost(error)) return;
         this.utilities.displayToast(text('Leider konnten die Standorte nicht geladen werden.'), {
           identifier: 'failedLoadLocations',
         });
-        end();
       },
     });
   }

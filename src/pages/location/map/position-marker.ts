@@ -2,12 +2,18 @@ import type { Maps } from '@core/map/map-port';
 import type { DevicePosition } from '@core/platform/geolocation';
 
 const color = '#1eb5ea';
+/** The map's own order of markers, from north to south, stays far below it. */
+const aboveStations = 1_000_000;
 
-/** Where the device is, with a circle as wide as it may be wrong. */
+/**
+ * Where the device is, with a circle as wide as it may be wrong. The dot lies among the stations; the ring above them
+ * shows where it is under a pin, and leaves the number of a cluster to be read.
+ */
 export class PositionMarker {
   private readonly map: google.maps.Map;
   private readonly accuracyMarker: google.maps.Circle;
   private readonly currentPositionCenterMarker: google.maps.Marker;
+  private readonly ringMarker: google.maps.Marker;
 
   constructor(maps: Maps, map: google.maps.Map) {
     this.map = map;
@@ -19,15 +25,19 @@ export class PositionMarker {
       strokeWeight: 0,
       clickable: false,
     });
-    this.currentPositionCenterMarker = new maps.Marker({
-      clickable: false,
-      icon: {
-        url: 'assets/icon/marker/current-position-center.png',
-        size: new maps.Size(12, 12),
-        scaledSize: new maps.Size(12, 12),
-        anchor: new maps.Point(6, 6),
-      },
-    });
+    const mark = (part: 'center' | 'ring', size: number, zIndex?: number) =>
+      new maps.Marker({
+        clickable: false,
+        zIndex,
+        icon: {
+          url: `assets/icon/marker/current-position-${part}.png`,
+          size: new maps.Size(size, size),
+          scaledSize: new maps.Size(size, size),
+          anchor: new maps.Point(size / 2, size / 2),
+        },
+      });
+    this.currentPositionCenterMarker = mark('center', 12);
+    this.ringMarker = mark('ring', 48, aboveStations);
   }
 
   show({ coords }: DevicePosition): void {
@@ -35,6 +45,7 @@ export class PositionMarker {
     this.accuracyMarker.setCenter(center);
     this.accuracyMarker.setRadius(coords.accuracy);
     this.currentPositionCenterMarker.setPosition(center);
+    this.ringMarker.setPosition(center);
     this.putOn(this.map);
   }
 
@@ -45,5 +56,6 @@ export class PositionMarker {
   private putOn(map: google.maps.Map | null): void {
     this.accuracyMarker.setMap(map);
     this.currentPositionCenterMarker.setMap(map);
+    this.ringMarker.setMap(map);
   }
 }

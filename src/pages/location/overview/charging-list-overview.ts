@@ -5,13 +5,11 @@ import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { IonSegment } from '@ionic/angular/ion-segment';
 import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { FloatingActions } from '@components/floating-actions';
 import { LoadFailure } from '@components/load-failure';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { MapPort } from '@core/map/map-port';
-import { NavService } from '@core/navigation/nav-service';
 import { pageIsFirst } from '@core/navigation/page-visits';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
@@ -24,6 +22,7 @@ import { WidgetMode } from '@models/screen-enums';
 import ChargingListLocationComponent from '../list/charging-list-location';
 import ChargingMapComponent from '../map/charging-map';
 import { OverviewLegendComponent } from '../map/overview-legend';
+import { PartnerAdditions } from './partner-additions';
 import { PlaceSearch } from './place-search';
 
 type Segment = 'map' | 'list';
@@ -34,7 +33,6 @@ type Segment = 'map' | 'list';
   imports: [
     ChargingListLocationComponent,
     ChargingMapComponent,
-    FloatingActions,
     IonButton,
     IonFooter,
     IonMenuToggle,
@@ -44,6 +42,7 @@ type Segment = 'map' | 'list';
     LoadFailure,
     OverviewLegendComponent,
     PageHeader,
+    PartnerAdditions,
     PlaceSearch,
     TranslatePipe,
   ],
@@ -53,7 +52,6 @@ type Segment = 'map' | 'list';
 export default class LocationOverviewContainerComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly mapPort = inject(MapPort);
-  private readonly nav = inject(NavService);
   private readonly storage = inject(AppStorage);
   private readonly userResource = inject(UserResource);
   protected readonly filterService = inject(FilterService);
@@ -81,21 +79,16 @@ export default class LocationOverviewContainerComponent {
     ),
   }));
 
-  /** What signed-in site partners can add. */
-  protected readonly additions = computed(() => {
-    const isPartner =
+  /** Signed-in site partners can add locations. */
+  protected readonly offersAdditions = computed(
+    () =>
       this.userResource.isAuthenticated &&
       this.clientResource.isPartnerApp() &&
-      !this.clientResource.getLppDisableNewLocation();
-    const location = { label: text('Standort anlegen'), icon: 'lm-plus', page: 'location-add' } as const;
-    const homecharger = {
-      label: text('Homecharger anlegen'),
-      icon: 'lm-plus',
-      page: 'homecharger-location-add',
-    } as const;
-    const additions = this.clientResource.getLppEnableFleetFeatures() ? [location, homecharger] : [location];
-    return isPartner ? additions : [];
-  });
+      !this.clientResource.getLppDisableNewLocation(),
+  );
+  protected readonly lacksLocations = signal(false);
+  /** Site partners without a location see neither map nor list, but how to add one. */
+  protected readonly isEmpty = computed(() => this.offersAdditions() && this.lacksLocations());
 
   private readonly chosenSegment = signal<Segment | undefined>(undefined);
   protected readonly segment = computed(() => (this.hasMap() ? this.chosenSegment() : 'list'));
@@ -117,10 +110,6 @@ export default class LocationOverviewContainerComponent {
   protected updateSegment(segment: Segment): void {
     this.chosenSegment.set(segment);
     void this.storage.set(overviewSegmentKey, segment);
-  }
-
-  protected add(page: 'location-add' | 'homecharger-location-add'): void {
-    void (page === 'location-add' ? this.nav.push(page, { locationString: 'new' }) : this.nav.push(page));
   }
 
   protected clearSearch(): void {

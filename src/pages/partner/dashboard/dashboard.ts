@@ -34,6 +34,7 @@ const failure = text('Beim Aufruf der Daten ist ein Fehler aufgetreten.');
   styles: `
     .charts {
       grid-template-columns: repeat(auto-fit, minmax(0, 1fr));
+      align-items: start;
       gap: clamp(var(--space-s), 2vw, var(--space-m));
     }
     @media (576px <= width < 768px) {

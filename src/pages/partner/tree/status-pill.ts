@@ -24,10 +24,10 @@ const deviceStatuses: Readonly<Record<string, string>> = {
     span {
       display: inline-block;
       padding: 2px 10px;
-      border-radius: 12px;
+      border-radius: 1em;
       font-size: var(--text-s);
       font-weight: 600;
-      line-height: 18px;
+      line-height: 1.3;
     }
   `,
 })

@@ -21,7 +21,6 @@ import type { IconName } from '@models/icon-names';
     }
     .icon {
       --icon-size: 48px;
-      flex: none;
       color: var(--brand-strong);
     }
     p {

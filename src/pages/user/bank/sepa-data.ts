@@ -3,6 +3,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type FormControl, NonNullableFormBuilder, type ValidatorFn, Validators } from '@angular/forms';
 import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
+import { showErrors } from '@core/forms/reveal-errors';
 import { PaymentResource } from '@core/payment/payment-resource';
 import { RequestError } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
@@ -70,7 +71,7 @@ export class SepaData {
   explain(error: unknown): string {
     const refusal = error instanceof RequestError ? (error.errors.at(0) ?? error) : {};
     if (refusal.errorCode === 'error_invalid_iban') {
-      this.form.controls.iban.markAsTouched();
+      showErrors(this.form.controls.iban);
       this.check.decide('refused');
     }
     return refusal.messageLocalized || text('Leider gab es einen Fehler beim Speichern der Kontodaten.');
@@ -93,7 +94,7 @@ export class SepaData {
       // The field then asks for what the user must type.
       error: () => {
         this.isBankFixed.set(false);
-        control.markAsTouched();
+        showErrors(control);
       },
     });
   }

@@ -93,7 +93,7 @@ export class NewContract {
           ? orderUnconfirmed
           : text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.'),
     });
-    if (isOrdered) this.utilities.displayToastEvenPageChange(text('Ihre Bestellung war erfolgreich.'));
+    if (isOrdered) this.tell(text('Ihre Bestellung war erfolgreich.'));
   }
 
   private tell(message: string): void {

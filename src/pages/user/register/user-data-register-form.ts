@@ -44,6 +44,7 @@ export function userDataRegisterForm() {
       required
       type="password"
       autocomplete="new-password"
+      describedBy="password-guidelines"
       [hasMessage]="false"
       [control]="passwords.password"
     />

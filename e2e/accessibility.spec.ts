@@ -1,0 +1,232 @@
+import type { Page } from '@playwright/test';
+import { demoPassword } from '../demo/accounts.ts';
+import { examples } from '../demo/stations.ts';
+import { expect, test } from './app.ts';
+import { edition as partnerEdition } from './partner.ts';
+
+/** Somebody without a mouse or a finger on the screen, who must always see where they are. */
+class Keyboard {
+  private readonly page: Page;
+
+  constructor(page: Page) {
+    this.page = page;
+  }
+
+  /** Presses Tab until the control with that name has the focus. */
+  async reach(name: string): Promise<void> {
+    const passed: string[] = [];
+    while (passed.length < 60) {
+      const { names, isVisible } = await this.focus();
+      if (names.length) expect(isVisible, `focus on "${names[0]}"`).toBe(true);
+      if (names.includes(name)) return;
+      passed.push(names[0]);
+      await this.page.keyboard.press('Tab');
+    }
+    throw new Error(`Tab never gets to "${name}", only to: ${passed.join(', ')}`);
+  }
+
+  async choose(...names: string[]): Promise<void> {
+    for (const name of names) {
+      await this.reach(name);
+      await this.page.keyboard.press('Enter');
+    }
+  }
+
+  /** Ticks a box. */
+  async check(name: string): Promise<void> {
+    await this.reach(name);
+    await this.page.keyboard.press('Space');
+  }
+
+  async fill(values: Record<string, string>): Promise<void> {
+    for (const [name, value] of Object.entries(values)) {
+      await this.reach(name);
+      await this.page.keyboard.type(value);
+    }
+  }
+
+  /** Waits until the app has led the focus there. */
+  async expectAt(name: string): Promise<void> {
+    await expect(async () => {
+      const { names, isVisible } = await this.focus();
+      expect(names).toContain(name);
+      expect(isVisible).toBe(true);
+    }).toPass({ timeout: 15_000 });
+  }
+
+  /** What the element in focus may be called, and whether one sees that it has the focus. No names: it is nowhere. */
+  private focus(): Promise<{ names: string[]; isVisible: boolean }> {
+    return this.page.evaluate(() => {
+      const host = document.activeElement as HTMLInputElement;
+      if (host === document.body) return { names: [], isVisible: false };
+      let element: Element = host;
+      const names = [host.labels?.[0]?.textContent ?? ''];
+      for (let at: Element | null = host; at; at = at.shadowRoot?.activeElement ?? null) {
+        names.push(at.getAttribute('aria-label') ?? '', at.textContent);
+        element = at;
+      }
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const onTop = document.elementFromPoint(x + width / 2, y + height / 2);
+      return {
+        names: names.map((text) => text.trim().replace(/\s+/g, ' ')).filter(Boolean),
+        isVisible: getComputedStyle(element).outlineStyle !== 'none' && host.contains(onTop),
+      };
+    });
+  }
+}
+
+test('the consents and the settings need no mouse', async ({ app, page }) => {
+  const keyboard = new Keyboard(page);
+  await app.open('quillon', '', { isAsked: true });
+  await expect(page.locator('privacy-consent')).toBeVisible();
+  // Before the first key the dialog itself has the focus.
+  await page.keyboard.press('Tab');
+  await keyboard.check('Der Hinweis zum Datenschutz wurde gelesen und zur Kenntnis genommen.');
+  const restart = page.waitForEvent('load');
+  await keyboard.choose('Auswahl akzeptieren');
+  await restart;
+  await expect(app.title('Ladestationen')).toBeVisible();
+  await keyboard.choose('Menü', 'Einstellungen');
+  await keyboard.expectAt('Einstellungen');
+  await keyboard.choose('Schließen');
+  await keyboard.expectAt('Menü');
+});
+
+test('a driver charges by keyboard alone, and hears what happens', async ({ app, backend, page }) => {
+  const keyboard = new Keyboard(page);
+  await app.open('quillon', '', { user: 'fahrer' });
+  await keyboard.choose('Liste');
+  await keyboard.choose('Auswählen Ladestraße 1');
+  await keyboard.expectAt('Standort-Details');
+  await expect(page).toHaveTitle('Standort-Details – Quillon');
+  await keyboard.choose('Auswählen DE*QUI*E1*1');
+  await keyboard.expectAt('Jetzt laden');
+  await keyboard.choose('Zurück');
+  await keyboard.expectAt('Auswählen DE*QUI*E1*1');
+  await page.keyboard.press('Enter');
+  await keyboard.choose('Kostenpflichtig starten');
+  await keyboard.expectAt('Vorgang starten');
+  await expect(app.title('Vorgang starten')).toHaveAccessibleDescription(/verbinden Sie den Ladepunkt/);
+  await backend.pass(1);
+  await keyboard.expectAt('Ladevorgang');
+  await expect(app.toast.getByRole('status')).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
+  await keyboard.choose('OK');
+  await expect(app.toast).toBeHidden();
+  await keyboard.choose('Vorgang beenden');
+  await expect(app.toast.getByRole('status')).toContainText('Sie haben den Vorgang beendet.');
+  await page.keyboard.press('Escape');
+  await expect(app.toast).toBeHidden();
+});
+
+test('a driver registers by keyboard alone, within the dialog', async ({ app, page }) => {
+  const keyboard = new Keyboard(page);
+  await app.open('quillon', '#/favorites');
+  await keyboard.choose('Menü');
+  await keyboard.choose('Anmelden');
+  await keyboard.expectAt('Anmeldung');
+  await keyboard.choose('Registrieren');
+  await keyboard.expectAt('Registrierung');
+  await expect(page.getByRole('dialog', { name: 'Registrierung' })).toBeVisible();
+  await keyboard.choose('Kostenlos Registrieren');
+  await keyboard.expectAt('Vorname');
+  await page.keyboard.type('Eva');
+  await keyboard.fill({
+    Nachname: 'Roth',
+    Straße: 'Am Tor',
+    'Hausnr.': '1',
+    PLZ: '97998',
+    Ort: 'Lindfurt',
+    'E-Mail-Adresse': 'eva@post.example',
+    'E-Mail-Adresse (wiederholen)': 'eva@post.example',
+    Passwort: 'kurz',
+  });
+  await expect(
+    page.locator('user-register').getByLabel('Passwort', { exact: true }),
+  ).toHaveAccessibleDescription(/fehlt: enthält mindestens einen Großbuchstaben/);
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type(demoPassword);
+  await keyboard.fill({ 'Passwort (wiederholen)': demoPassword });
+  await keyboard.check('Ich akzeptiere die aktuell gültigen AGB.');
+  await keyboard.check('Ich habe die aktuell gültige Datenschutzerklärung zur Kenntnis genommen.');
+  await keyboard.choose('Kostenlos Registrieren');
+  await keyboard.expectAt('Zusammenfassung');
+  await keyboard.choose('Registrierung abschließen');
+  await keyboard.expectAt('Menü');
+});
+
+test('a site partner adds a location by keyboard alone', async ({ app, page }) => {
+  const keyboard = new Keyboard(page);
+  await app.open(partnerEdition, '', { user: 'standort' });
+  await keyboard.choose('Aktionen');
+  await keyboard.expectAt('Standort anlegen');
+  await page.keyboard.press('Escape');
+  await keyboard.expectAt('Aktionen');
+  await page.keyboard.press('Enter');
+  await keyboard.expectAt('Standort anlegen');
+  await app.pressBack();
+  await keyboard.expectAt('Aktionen');
+  await page.keyboard.press('Enter');
+  await keyboard.expectAt('Standort anlegen');
+  await page.keyboard.press('Enter');
+  await keyboard.expectAt('Standort hinzufügen');
+  await keyboard.fill({
+    'Name des Standorts': 'Zoo',
+    'Name des Betreibers': 'Zoo AG',
+    'Adresse des Standorts': 'Köln',
+  });
+  await keyboard.choose('Köln, Deutschland');
+  await keyboard.expectAt('Adresse des Standorts');
+  await keyboard.choose('Daten prüfen');
+  await keyboard.expectAt('Straße');
+  await page.keyboard.type('Riehler Straße');
+  await keyboard.fill({ Hausnummer: '173' });
+  await keyboard.choose('Daten prüfen');
+  await keyboard.expectAt('Daten validieren');
+  await keyboard.choose('Standort anlegen');
+  await keyboard.expectAt('Standort-Details');
+});
+
+/** Texts that stick out of the screen, or of the button or card that they stand in. */
+function cutTexts(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const shown = document.querySelector('#main-content > .ion-page:not(.ion-page-hidden)')!;
+    const texts = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    const cut: string[] = [];
+    while (texts.nextNode()) {
+      const element = texts.currentNode.parentElement!;
+      const text = texts.currentNode.textContent?.trim();
+      if (!text || element.closest('.visually-hidden, map-view, marker-map, option')) continue;
+      range.selectNodeContents(texts.currentNode);
+      const { left, right, width } = range.getBoundingClientRect();
+      const frame = (element.closest('ion-button, button, .card') ?? document.body).getBoundingClientRect();
+      if (width && (left < frame.left - 1 || right > frame.right + 1)) cut.push(text);
+    }
+    return cut;
+  });
+}
+
+for (const [edition, user, links] of [
+  ['quillon', 'fahrer', ['#/Liste', '#/location/details/DE/QUI/1', `#/evse/${examples.free}`]],
+  ['quillon', undefined, ['#/account/register']],
+  [partnerEdition, 'standort', ['#/location/manage/new', '#/location/details/DE/VEL/60001']],
+] as const) {
+  test(`${user ?? 'a stranger'} loses nothing on a narrow screen or with large text`, async ({
+    app,
+    page,
+  }) => {
+    await app.open(edition, links[0], { user });
+    for (const link of links) {
+      await app.goTo(link);
+      await expect(app.current.locator('load-state .waiting')).toHaveCount(0);
+      for (const [width, fontSize] of [
+        [320, '100%'],
+        [390, '200%'],
+      ] as const) {
+        await page.setViewportSize({ width, height: 844 });
+        await page.evaluate((size) => void (document.documentElement.style.fontSize = size), fontSize);
+        await expect.poll(() => cutTexts(page), `${link} at ${width} px and ${fontSize}`).toEqual([]);
+      }
+    }
+  });
+}
