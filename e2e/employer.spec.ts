@@ -363,10 +363,11 @@ test.describe('west of Greenwich', () => {
 
     const openForm = () => app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
     const rate = app.current.getByLabel('Erstattungswert (in ct/kWh)');
-    const expectRefused = async (value: string, message: RegExp) => {
+    const activeFrom = app.current.getByLabel('Aktiv ab');
+    const expectRefused = async (value: string, message: RegExp, field = rate) => {
       await rate.fill(value);
       await rate.press('Enter');
-      await expect(rate).toHaveAccessibleDescription(message);
+      await expect(field).toHaveAccessibleDescription(message);
     };
     await openForm();
     await expectRefused('0', /nicht mehr als 0 ct\/kWh/);
@@ -382,11 +383,11 @@ test.describe('west of Greenwich', () => {
     await expect(rate).toHaveValue('30');
     await expectRefused('1e1', /ganze Zahl/);
     await expectRefused('43', /nicht mehr als 42 ct\/kWh/);
-    await app.current.getByLabel('Aktiv ab').fill('2020-01-01');
-    await expectRefused('42', /Diese Eingabe ist ungültig/);
+    await activeFrom.fill('2020-01-01');
+    await expectRefused('42', /Diese Eingabe ist ungültig/, activeFrom);
     expect(await app.barriers()).toEqual([]);
 
-    await app.current.getByLabel('Aktiv ab').fill('2099-03-01');
+    await activeFrom.fill('2099-03-01');
     const sent = formSentTo(page, 'setReimbursementValue');
     await rate.press('Enter');
     expect(await sent).toBe('reimbursementValue=42&activeFrom=2099-03-01');
