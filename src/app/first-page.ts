@@ -89,10 +89,7 @@ export class FirstPage {
   }
 
   private get startScreen(): string {
-    if (this.shell.isVisitor()) return 'welcome';
-    const { appEntryScreen } = this.settingsStore.settings();
-    // Without its consent there is no map. The choice itself stays for the day on which there is.
-    return appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
+    return this.shell.isVisitor() ? 'welcome' : this.settingsStore.entryScreen;
   }
 
   /** The page that the app returns to when an introduction has ended. */
