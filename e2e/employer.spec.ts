@@ -194,10 +194,10 @@ test('on a desktop the tables are worked with the keyboard', async ({ app, page 
   await rows.first().getByRole('button').press('Enter');
   await expect(valueOf(app.current, 'Telefon Mobil')).toHaveText('+49 171 3920120');
   expect(await app.barriers()).toEqual([]);
-  // The way back reloads the first batch, and the table finds its page again.
-  const caughtUp = page.waitForResponse(/getEmployeeHomeCharger\?offset=21/);
+  // The way back reloads all that was there, and the table stays on its page.
+  const reloaded = page.waitForResponse(/getEmployeeHomeCharger\?offset=0/);
   await app.current.getByRole('button', { name: 'Zurück' }).press('Enter');
-  await caughtUp;
+  await reloaded;
   await expect(app.current.getByText('31 - 31')).toBeVisible();
 
   await page.getByRole('button', { name: 'Einladungscodes' }).click();
@@ -298,8 +298,11 @@ test('a rate of zero is a rate, and an employee without a uuid does not get ever
 });
 
 test('an employer’s limit is not called saved when the server says no', async ({ app, backend, page }) => {
-  await backend.set('getContractSettings', { body: '{"success":true,"data":{}}' });
+  await backend.set('getContractSettings', { body: '{"success":true,"data":{"1":{}}}' });
   await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  await expect(app.current.locator('card.rate')).toContainText(/maximal als Erstattungswert.*-\s*$/);
+  await backend.set('getContractSettings', { body: '{"success":true,"data":{}}' });
+  await page.reload();
   await expect(app.current.locator('card.rate')).toContainText('Unbekannt');
   await app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
   const limit = app.current.getByLabel('Maximaler Erstattungswert');

@@ -83,6 +83,7 @@ export class FirstPage {
     if (!top) return [];
     if (top.page === 'user-reset-password') return [top];
     if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
+    if (top.page === 'user-register' && !this.clientResource.getRegisterIsEnabled()) return [];
     if (!this.shell.isVisitor()) return linked;
     const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
     return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];

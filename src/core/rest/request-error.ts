@@ -46,3 +46,10 @@ export const isSignedOut = isOfKind('signedOut');
 /** What the server wants the user to know about a failure. */
 export const messageOf = (error: unknown) =>
   error instanceof RequestError ? error.messageLocalized : undefined;
+
+/** What the first of its errors says, where the envelope's own text is a general one. */
+export function reasonOf(error: unknown): Pick<Envelope, 'errorCode' | 'messageLocalized'> {
+  if (!(error instanceof RequestError)) return {};
+  const first = error.errors.at(0);
+  return first?.messageLocalized ? first : error;
+}

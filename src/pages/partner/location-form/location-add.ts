@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { lastValueFrom, type Observable, of } from 'rxjs';
+import { type Observable, of } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -130,9 +130,8 @@ export default class LocationAddComponent {
   }
 
   private async change(location: LocationModel): Promise<SavedLocation> {
-    const { id = location.id, operatorId = location.operatorId } = await lastValueFrom(
-      this.standortpartnerResource.changeEmobilityLocationDataById(this.request, location.id),
-    );
+    const { id = location.id, operatorId = location.operatorId } =
+      await this.standortpartnerResource.changeEmobilityLocationDataById(this.request, location.id);
     return { id, operatorId };
   }
 

@@ -1,5 +1,4 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { FollowedSession } from '@core/charging/followed-session';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
@@ -30,13 +29,12 @@ export class SessionStart {
   /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. Part of an `action`. */
   async send({ evse, authenticatorId, roaming }: Start): Promise<Outcome> {
     this.followedSession.expect();
-    const request = this.transactionResource.startEmobilityTransaction({
-      authenticatorId,
-      chargePointEvse: evse.id,
-    });
     let data: StartFigures;
     try {
-      data = await firstValueFrom(request);
+      data = await this.transactionResource.startEmobilityTransaction({
+        authenticatorId,
+        chargePointEvse: evse.id,
+      });
     } catch (error) {
       if (isRefusal(error)) {
         this.utilities.displayOutcome(error.messageLocalized);
