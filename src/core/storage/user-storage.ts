@@ -16,10 +16,10 @@ export class UserStorage extends DeviceStore {
     super('user-storage');
   }
 
-  /** A token that can't be read now is null. */
-  override async get<T>(key: string): Promise<T | undefined> {
+  /** A token that could not be read is null until the next start: half a run with a login would be worse than none. */
+  override get<T>(key: string): Promise<T | undefined> {
     if (!this.isProtected(key)) return super.get<T>(key);
-    return (await (this.token ??= readSecret(key))) as T | undefined;
+    return (this.token ??= readSecret(key)) as Promise<T | undefined>;
   }
 
   override set(key: string, value: unknown): Promise<void> {
