@@ -156,7 +156,11 @@ test('faults of another network are told by telephone only', async ({ app, page 
   await expect(report.getByLabel('Ihre Mitteilung')).toBeHidden();
 });
 
-test('feedback is sent once it is complete, and stays when it could not be', async ({ app, backend }) => {
+test('feedback is sent once it is complete, and stays when it could not be', async ({
+  app,
+  backend,
+  context,
+}) => {
   await app.open('velmara', '#/feedback');
   const [subject, message] = ['Betreff', 'Ihre Mitteilung'].map((name) => app.current.getByLabel(name));
   const send = app.current.getByRole('button', { name: 'Feedback absenden' });
@@ -170,6 +174,10 @@ test('feedback is sent once it is complete, and stays when it could not be', asy
   await backend.set('submitEmobilityFeedback', { times: 1, status: 500 });
   await send.click();
   await expect(app.toast).toContainText('nicht bestätigt');
+  await context.setOffline(true);
+  await send.click();
+  await expect(app.toast).toContainText('nicht erreichbar');
+  await context.setOffline(false);
   await expect(message).toHaveValue('Läuft.');
   await send.click();
   await expect(message).toHaveValue('');

@@ -149,12 +149,15 @@ export abstract class RestResource {
         if (form) headers = headers.set('Content-Type', 'application/x-www-form-urlencoded');
         const timeout = responseType === 'blob' ? downloadWithin : responseWithin;
         const options = { headers, body: form && formBody(form), responseType, timeout };
+        const hadNetwork = this.connectivity.isOnline();
         return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
           map((response: HttpResponse<unknown>) => {
             this.connectivity.reportServer(!response.headers.has(keptHeader));
             return response.body;
           }),
           catchError(async (failure: HttpErrorResponse) => {
+            // It has never left the device.
+            if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);
             throw await this.toError(failure, headers.get('Authorization'), operation);
           }),
           finalize(() => isChange(operation) && this.changes.add()),

@@ -2,7 +2,7 @@ import { inject, Injectable } from '@angular/core';
 import { FollowedSession } from '@core/charging/followed-session';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
-import { isRefusal, isSignedOut } from '@core/rest/request-error';
+import { isRefusal, isUnconfirmed } from '@core/rest/request-error';
 import { type StartFigures, TransactionResource } from '@core/charging/transaction-resource';
 import { text } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
@@ -26,7 +26,7 @@ export class SessionStart {
   private readonly transactionResource = inject(TransactionResource);
   private readonly utilities = inject(Utilities);
 
-  /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. */
+  /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. Part of an `action`. */
   async send({ evse, authenticatorId, roaming }: Start): Promise<Outcome> {
     this.followedSession.expect();
     let data: StartFigures;
@@ -40,8 +40,7 @@ export class SessionStart {
         this.utilities.displayOutcome(error.messageLocalized);
         return { isAccepted: false, errorCode: error.errorCode };
       }
-      if (isSignedOut(error)) throw error;
-      // Any other failure can have happened on the way back.
+      if (!isUnconfirmed(error)) throw error;
       this.tellUnconfirmed();
       return { isAccepted: false };
     }
