@@ -10,4 +10,5 @@ it('shows amounts in what their currency is divided into', () => {
   const pipe = TestBed.inject(SubunitCurrencyPipe);
   expect(pipe.transform(39)).toBe('39,00\u00a0ct');
   expect(pipe.transform(12.3456, 'CHF')).toBe('12,3456\u00a0Rp.');
+  expect(pipe.transform(195, 'RON')).toBe('1,95\u00a0RON');
 });

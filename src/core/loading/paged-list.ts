@@ -16,6 +16,9 @@ export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'has
   items(): readonly unknown[];
 };
 
+/** More rows than these would hardly come in time over a weak network. */
+const largestBatch = 500;
+
 /**
  * A list that the server delivers in batches. A batch stands at the offset it was requested for, so the fresh one takes
  * the place of the cached one, and no id shows twice. A reload brings as much as there is in one batch, so that nobody
@@ -69,7 +72,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
 
   /**
    * Loads the next batch, unless a request is under way. Resolves when it has ended, well or not. As long as the screen
-   * isn't full, because the page leaves out much of what has come, a batch is as big as all before it.
+   * isn't full, because the page leaves out much of what has come, a batch is as big as all before it, up to a limit.
    */
   loadMore({ isScreenFull = true } = {}): Promise<void> {
     const first = this.first.value();
@@ -77,7 +80,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     const { limit, nextLimit = limit, endsWithShortBatch } = this.options;
     const offset = [first, ...this.further().values()].reduce((sum, batch) => sum + countRows(batch), 0);
     if (endsWithShortBatch && offset < this.asked) return Promise.resolve();
-    const size = isScreenFull ? nextLimit : Math.max(nextLimit, offset);
+    const size = isScreenFull ? nextLimit : Math.max(nextLimit, Math.min(offset, largestBatch));
     this.more.set('loading');
     return new Promise((resolve) => {
       this.running = this.request(offset, size)

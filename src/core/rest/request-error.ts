@@ -51,5 +51,8 @@ export const messageOf = (error: unknown) =>
 export function reasonOf(error: unknown): Pick<Envelope, 'errorCode' | 'messageLocalized'> {
   if (!(error instanceof RequestError)) return {};
   const first = error.errors.at(0);
-  return first?.messageLocalized ? first : error;
+  return {
+    errorCode: first?.errorCode || error.errorCode,
+    messageLocalized: first?.messageLocalized || error.messageLocalized,
+  };
 }
