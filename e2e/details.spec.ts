@@ -58,18 +58,16 @@ test('a location that can’t be loaded says so, and one that is known stays on 
 }) => {
   const failure = 'Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.';
   await app.open('quillon', '#/location/details/DE/QUI/none');
-  await expect(app.toast).toContainText(failure);
+  await expect(app.current).toContainText(failure);
   expect(await backend.calls()).not.toContain('getEmobilityLocationsDataDetails');
 
   await app.open('quillon', '#/location/details/DE/QUI/999999');
-  await expect(app.toast).toContainText(failure);
+  await expect(app.current).toContainText(failure);
   await expect(app.current.getByRole('button', { name: 'Aktionen' })).toBeDisabled();
 
   await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await app.open('quillon', '#/location/details/DE/QUI/1');
-  // The toast may still be that of the location before.
-  await expect.poll(() => backend.count('getEmobilityLocationsDataDetails')).toBe(2);
-  await expect(app.toast).toContainText(failure);
+  await expect(app.current).toContainText(failure);
   await backend.reset('getEmobilityLocationsDataDetails');
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   await app.current
