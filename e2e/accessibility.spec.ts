@@ -207,7 +207,11 @@ function cutTexts(page: Page): Promise<string[]> {
 }
 
 for (const [edition, user, links] of [
-  ['quillon', 'fahrer', ['#/Liste', '#/location/details/DE/QUI/1', `#/evse/${examples.free}`]],
+  [
+    'quillon',
+    'fahrer',
+    ['#/Liste', '#/location/details/DE/QUI/1', `#/evse/${examples.free}`, '#/transaction/1500'],
+  ],
   ['quillon', undefined, ['#/account/register']],
   [partnerEdition, 'standort', ['#/location/manage/new', '#/location/details/DE/VEL/60001']],
 ] as const) {

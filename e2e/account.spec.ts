@@ -123,7 +123,7 @@ test('an invoice is read page by page and saved; a refusal is neither', async ({
     .click();
   await expect(app.toast).toContainText('Gesperrt.');
   await newest.click();
-  await expect(app.toast).toContainText('Das Dokument kann leider nicht angezeigt werden.');
+  await expect(app.current).toContainText('Das Dokument kann leider nicht angezeigt werden.');
   await button(app.current, 'Erneut versuchen').click();
   const sheet = app.current.getByRole('document');
   await expect(sheet).toContainText('Mara Feldkamp');
@@ -200,7 +200,7 @@ test('a contract without a number shows none and is not edited', async ({ app, b
   await app.open('quillon', '#/account', driver);
   await expect(app.current).toContainText(/Vertragsnummer\s*-/);
   await choose(app, 'Account bearbeiten');
-  await expect(app.toast).toContainText('Fehler beim Abruf Ihrer Vertragsdaten');
+  await expect(app.current).toContainText('Fehler beim Abruf Ihrer Vertragsdaten');
   await expect(button(app.current, 'Speichern')).toBeHidden();
 });
 

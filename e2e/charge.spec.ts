@@ -108,11 +108,11 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   const tryAgain = async (reason: string) => {
     await startButton(app).click();
     await expect(app.toast).toContainText(reason);
-    await expect(startButton(app)).toBeEnabled();
+    await expect(startButton(app)).toBeFocused();
   };
   await tryAgain('Der Ladepunkt hat den Start abgelehnt.');
   await app.goTo(`#/evse/${examples.lostTariff}`);
-  await expect(app.toast).toContainText('Fehler beim Laden der Preisinformation');
+  await expect(app.current).toContainText('Fehler beim Laden der Preisinformation');
   await expect(app.current.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
   await backend.setStatus(examples.lostTariff, 'CHARGING');
   await tryAgain('Der Ladepunkt ist belegt.');

@@ -74,7 +74,7 @@ test('a location that can’t be loaded says so, and goes when the server knows 
 }) => {
   await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await app.open('quillon', '#/location/details/DE/QUI/1');
-  await expect(app.toast).toContainText('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.');
+  await expect(app.current).toContainText('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.');
   await expect(app.current.getByRole('button', { name: 'Aktionen' })).toBeDisabled();
   await backend.reset('getEmobilityLocationsDataDetails');
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();

@@ -228,7 +228,7 @@ test('a list that cannot be loaded is not called empty', async ({ app, backend, 
   ]) {
     await backend.set(operation, { status: 500 });
     await page.goto(`/#/${link}`);
-    await expect(app.toast.filter({ hasText: `Laden der ${failure}` })).toBeVisible();
+    await expect(app.current).toContainText(`Laden der ${failure}`);
     await expect(app.current).not.toContainText(empty);
     await backend.set(operation, responseWith([]));
     await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();

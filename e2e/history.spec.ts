@@ -41,7 +41,7 @@ test('a driver scrolls through the past and learns why a session cost what it di
 }) => {
   await backend.set('getEmobilityTransactions', { status: 500 });
   await app.open('quillon', history, { user: 'fahrer' });
-  await expect(app.toast).toContainText('Fehler beim Laden der Ladevorgänge');
+  await expect(app.current).toContainText('Fehler beim Laden der Ladevorgänge');
   await expect(app.current).not.toContainText('keine Ladevorgänge');
   await backend.reset('getEmobilityTransactions');
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
@@ -77,7 +77,7 @@ test('a driver scrolls through the past and learns why a session cost what it di
   await page.getByRole('button', { name: 'Schließen' }).click();
   await backend.set('getTransactionBillingDetails', { body: '{"success":true,"data":{}}' });
   await costs.click();
-  await expect(app.toast).toContainText('Fehler beim Laden der Rechnung');
+  await expect(page.locator('billingdetails')).toContainText('Die Daten konnten nicht aktualisiert werden.');
   await expect(positions).toHaveCount(6);
   await backend.reset('getTransactionBillingDetails');
   const responded = page.waitForResponse(/getTransactionBillingDetails/);

@@ -118,7 +118,7 @@ test('the list tells apart what is not loaded, what was known last and what does
   await backend.crowd();
   await backend.set(stations, { status: 500 });
   const rows = await openList(app);
-  await expect(app.current.getByText('Die Standorte sind nicht geladen.')).toBeVisible();
+  await expect(app.current.getByText('Leider konnten die Standorte nicht geladen werden.')).toBeVisible();
   expect(await app.barriers()).toEqual([]);
   await backend.reset(stations);
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
@@ -132,8 +132,7 @@ test('the list tells apart what is not loaded, what was known last and what does
 
   await backend.set(stations, { body: '{"data":[]}' });
   await app.current.getByRole('button', { name: 'Aktualisieren' }).click();
-  await expect(app.current.getByText('Leider sind derzeit keine Ladepunkte')).toBeVisible();
-  await expect(app.toast.getByText('Ggfs. müssen Sie sich einloggen')).toBeVisible();
+  await expect(app.current.getByText('Ggfs. müssen Sie sich einloggen')).toBeVisible();
 });
 
 test('a filter takes effect at once and for the next time, until it is reset', async ({ app, page }) => {

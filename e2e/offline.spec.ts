@@ -83,7 +83,7 @@ test("invoices are drawn under the release's content policy, and a broken one sa
   const invoices = app.current.getByRole('button', { name: /^Rechnungsnummer/ });
   await backend.set('getInvoicePdfByNumber', { times: 1, body: '%PDF-1.4 broken off' });
   await invoices.first().click();
-  await expect(app.toast).toContainText('Das Dokument kann leider nicht angezeigt werden.');
+  await expect(app.current).toContainText('Das Dokument kann leider nicht angezeigt werden.');
   // They share one worker.
   for (const at of [0, 1]) {
     await app.current.getByRole('button', { name: 'Zurück' }).click();

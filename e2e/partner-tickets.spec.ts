@@ -42,7 +42,9 @@ test('tickets come ten at a time, in the order chosen, and as a file', async ({ 
     user: 'standort',
     fields: { [edition]: { title: 'Meine  Lader' } },
   });
-  await expect(app.toast).toContainText('Fehler beim Laden der Tickets');
+  await expect(app.current).toContainText('Fehler beim Laden der Tickets');
+  // The page has told it.
+  await expect(app.toast).toHaveCount(0);
   await expect(app.current.getByText('Keine Tickets gefunden.')).toBeHidden();
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   const cards = app.current.getByRole('article');

@@ -65,7 +65,7 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   await backend.set('getActivePrivacyPolicy', { status: 500, times: 1 });
   await openRegistration(app);
   const form = topOf(page);
-  await expect(app.toast).toContainText('Das Formular konnte nicht vollständig geladen werden.');
+  await expect(form).toContainText('Das Formular konnte nicht vollständig geladen werden.');
   await button(form, 'Erneut versuchen').click();
 
   await test.step('the button leads to what is wrong', async () => {

@@ -6,20 +6,23 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import type { IconName } from '@models/icon-names';
 
-/** Stands above a page's data, or in its place: while it loads, when it could not be loaded, when there is none. */
+/**
+ * Stands above a page's data, or in its place: while it loads, when it could not be loaded, when there is none. Screen
+ * readers tell what changes in it, as it is there from the start.
+ */
 @Component({
   selector: 'load-state',
   imports: [ClientTextPipe, IonButton, IonSpinner, TranslatePipe],
   template: `
     @let hasData = of().value() !== undefined && !isEmpty();
     @if (of().hasFailed()) {
-      <div [class]="hasData ? 'outdated' : 'nothing'" role="status">
+      <div [class]="hasData ? 'outdated' : 'nothing'">
         <span class="icon icon-lm-no-wifi" aria-hidden="true"></span>
         <p>
           {{
             (hasData
               ? 'Die Daten konnten nicht aktualisiert werden.'
-              : 'Die Daten konnten nicht geladen werden.'
+              : (of().failure ?? 'Die Daten konnten nicht geladen werden.')
             ) | translate
           }}
         </p>
@@ -28,12 +31,12 @@ import type { IconName } from '@models/icon-names';
         </ion-button>
       </div>
     } @else if (!hasData && of().isLoading()) {
-      <div class="nothing waiting" role="status">
+      <div class="nothing waiting">
         <ion-spinner aria-hidden="true" />
         <p>{{ 'Bitte warten...' | translate }}</p>
       </div>
     } @else if (hasData && of().isOutdated?.()) {
-      <div class="renewing waiting" role="status">
+      <div class="renewing waiting">
         <ion-spinner aria-hidden="true" />
         {{ 'Wird aktualisiert …' | translate }}
       </div>
@@ -76,6 +79,7 @@ import type { IconName } from '@models/icon-names';
       }
     }
   `,
+  host: { role: 'status' },
 })
 export class LoadState {
   readonly of = input.required<Loading>();

@@ -2,13 +2,12 @@ import { computed, DestroyRef, effect, inject, signal, untracked } from '@angula
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, finalize, type Observable, Subscription } from 'rxjs';
 import { onEveryVisit } from '../navigation/page-visits';
-import { Utilities } from '../overlays/utilities';
-import { isLost, isSignedOut, RequestError } from '../rest/request-error';
+import { RequestError } from '../rest/request-error';
 import { ServerChanges } from '../rest/server-changes';
 import { UserResource } from '../session/user-resource';
 
 export interface LoadOptions {
-  /** The toast after a failure, unless the network is missing. Without one, `load-state` alone says so. */
+  /** What `load-state` says after a failure when there is nothing to show; otherwise it speaks of the data. */
   readonly failure?: string | (() => string);
   /** Loads again each time the user comes back to the page; otherwise once, when the component is made. */
   readonly onEveryVisit?: boolean;
@@ -18,14 +17,13 @@ export interface LoadOptions {
 
 /** What `load-state` and `pull-to-refresh` need to know. */
 export type Loading = Pick<Loader<unknown>, 'isLoading' | 'hasFailed' | 'reload'> &
-  Partial<Pick<Loader<unknown>, 'isOutdated'>> & { value(): unknown };
+  Partial<Pick<Loader<unknown>, 'isOutdated' | 'failure'>> & { value(): unknown };
 
 /**
  * A page's data: the cached value, then the fresh one. Unlike Angular's resources it keeps what is shown when a
  * refresh fails. Declared as a field of a component; it first loads once the inputs are set.
  */
 export class Loader<T> {
-  private readonly utilities = inject(Utilities);
   private readonly request: () => Observable<T> | Promise<T>;
   private readonly options: LoadOptions;
 
@@ -65,7 +63,6 @@ export class Loader<T> {
   /** Drops what an earlier load still has to bring. Resolves when this one has ended, well or not. */
   reload(): Promise<void> {
     this.running.unsubscribe();
-    if (this.failure) this.utilities.dismissToast(this.failure);
     this.state.set('loading');
     const changes = this.changes();
     return new Promise((resolve) => {
@@ -82,7 +79,7 @@ export class Loader<T> {
     });
   }
 
-  private get failure(): string | undefined {
+  get failure(): string | undefined {
     const { failure } = this.options;
     return typeof failure === 'function' ? failure() : failure;
   }
@@ -90,7 +87,5 @@ export class Loader<T> {
   private fail(error: unknown): void {
     this.state.set('failed');
     if (!(error instanceof RequestError)) console.error(error);
-    if (this.failure && !isSignedOut(error) && !isLost(error))
-      this.utilities.displayToast(this.failure, { identifier: this.failure });
   }
 }

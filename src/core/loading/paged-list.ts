@@ -66,6 +66,10 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
 
+  get failure(): string | undefined {
+    return this.first.failure;
+  }
+
   reload(): Promise<void> {
     return this.first.reload();
   }

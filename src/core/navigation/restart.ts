@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { Overlays } from '../overlays/overlays';
+import { AppStorage } from '../storage/app-storage';
 import { carryOverReload } from '../storage/local-store';
 import { AddressBar } from './address-bar';
 
@@ -8,6 +9,7 @@ import { AddressBar } from './address-bar';
 export class Restart {
   private readonly addressBar = inject(AddressBar);
   private readonly overlays = inject(Overlays);
+  private readonly storage = inject(AppStorage);
 
   /** This run has begun with `followOtherTab`. */
   readonly followsOtherTab = !!(history.state as { followsOtherTab?: true } | null)?.followsOtherTab;
@@ -15,8 +17,10 @@ export class Restart {
   /** Opens the same page again, or the start page as if the app had just been opened. */
   async reloadApp({ keepPage }: { keepPage: boolean }): Promise<void> {
     this.addressBar.holdForReload(keepPage);
-    // It starts anew also where the overlay's script can't be loaded.
-    await this.overlays.showLoading().catch(console.error);
+    // Before the first page, the app's icon says enough. A script of the overlay that can't be loaded stops nothing.
+    if (!document.getElementById('first-frame')) await this.overlays.showLoading().catch(console.error);
+    // Its turn comes after all writing that has begun, such as that of the choice which leads to this restart.
+    await this.storage.get('');
     carryOverReload();
     location.reload();
   }

@@ -8,7 +8,7 @@ import {
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import type { ShownPage } from '../navigation/nav-service';
-import type { ModalResult, Page, ParametersAnd } from '../navigation/page-table';
+import { type ModalResult, type Page, PAGE_TABLE, type ParametersAnd } from '../navigation/page-table';
 import { isSignedOut } from '../rest/request-error';
 import { text, Translator } from '../texts/translator';
 import { Utilities } from './utilities';
@@ -43,6 +43,7 @@ export class Overlays {
   private readonly injector = inject(Injector);
   private readonly clientResource = inject(ClientResource);
   private readonly translator = inject(Translator);
+  private readonly pages = inject(PAGE_TABLE);
 
   private readonly modals = new Map<Page, Promise<HTMLIonModalElement>>();
   private hasPopover = false;
@@ -86,6 +87,8 @@ export class Overlays {
     const [{ ModalController }, { ModalStack }] = await Promise.all([
       import('@ionic/angular/modal-controller'),
       import('./modal-stack'),
+      // The modal shows with its page, and until then would catch every tap. Its stack tells of a failure.
+      this.pages[start.page].load().catch(() => undefined),
     ]);
     const modal = await this.make(ModalController).create({
       component: ModalStack,

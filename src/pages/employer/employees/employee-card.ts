@@ -35,11 +35,6 @@ import type { Extras } from './employee-extras';
       flex: 1;
       min-height: 2lh;
     }
-    .keys div {
-      overflow: hidden;
-      text-overflow: ellipsis;
-      white-space: nowrap;
-    }
   `,
   hostDirectives: [NearScreen],
 })

@@ -61,7 +61,6 @@ export default class UserReimbursementsComponent {
   protected readonly segment = signal<ListView>('list');
 
   protected readonly rate = new Loader(() => (this.isEmployee() ? this.loadOwnRate() : this.loadLimit()), {
-    failure: () => (this.isEmployee() ? failure : ''),
     onEveryVisit: true,
   });
   protected readonly reimbursements = new Loader(() => this.resource.getEmployeeReimbursements(), {

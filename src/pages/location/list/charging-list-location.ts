@@ -13,7 +13,6 @@ import type { Paging } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
 import { FollowedSession } from '@core/charging/followed-session';
-import { isLost } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { LocationResource } from '@core/stations/location-resource';
@@ -55,7 +54,6 @@ const groupSize = 4;
 })
 export default class ChargingListLocationComponent {
   protected readonly nearby = inject(NearbyLocations);
-  private readonly destroyRef = inject(DestroyRef);
   private readonly filterService = inject(FilterService);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
@@ -89,14 +87,19 @@ export default class ChargingListLocationComponent {
     hasFailedMore: this.nearby.hasFailedMore,
     loadMore: () => this.nearby.loadMore(),
   };
-  private readonly isPartner = inject(ClientResource).isPartnerApp();
-  protected readonly emptyText = computed(() =>
-    this.isPartner && !this.nearby.locations().length
-      ? ownNoLocation
-      : text(
-          'Leider sind derzeit keine Ladepunkte in Ihrer Umgebung verfügbar. Bitte wählen Sie einen anderen Standort oder passen Sie die Filtereinstellungen an.',
-        ),
+  protected readonly failure = text(
+    'Leider konnten die Standorte nicht geladen werden. Bitte versuchen Sie es später erneut.',
   );
+  private readonly isPartner = inject(ClientResource).isPartnerApp();
+  protected readonly emptyText = computed(() => {
+    if (!this.nearby.locations().length) {
+      if (this.isPartner) return ownNoLocation;
+      if (!this.userResource.isAuthenticated) return noLocations;
+    }
+    return text(
+      'Leider sind derzeit keine Ladepunkte in Ihrer Umgebung verfügbar. Bitte wählen Sie einen anderen Standort oder passen Sie die Filtereinstellungen an.',
+    );
+  });
   private running = new Subscription();
 
   constructor() {
@@ -113,15 +116,11 @@ export default class ChargingListLocationComponent {
       .subscribe(() => this.loadLocations());
     this.loadLocations();
 
-    this.destroyRef.onDestroy(() => {
-      this.running.unsubscribe();
-      this.forgetOutcome();
-    });
+    inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
 
   protected loadLocations(refresher?: HTMLIonRefresherElement): void {
     this.running.unsubscribe();
-    this.forgetOutcome();
     this.state.set('loading');
     const notice = setTimeout(
       () =>
@@ -141,27 +140,12 @@ export default class ChargingListLocationComponent {
         }),
       )
       .subscribe({
-        error: (error: unknown) => {
-          this.state.set('failed');
-          if (isLost(error)) return;
-          this.utilities.displayToast(
-            text('Leider konnten die Standorte nicht geladen werden. Bitte versuchen Sie es später erneut.'),
-            { identifier: 'failedLoadLocations' },
-          );
-        },
-        complete: () => {
-          this.state.set('loaded');
-          if (this.nearby.locations().length || this.userResource.isAuthenticated) return;
-          this.utilities.displayToast(noLocations, { identifier: 'nolocations' });
-        },
+        error: () => this.state.set('failed'),
+        complete: () => this.state.set('loaded'),
       });
   }
 
   protected openDetails(location: LocationModel): void {
     void this.nav.main.push('location-details-overview', detailsOf(location));
-  }
-
-  private forgetOutcome(): void {
-    for (const identifier of ['failedLoadLocations', 'nolocations']) this.utilities.dismissToast(identifier);
   }
 }

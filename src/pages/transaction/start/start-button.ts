@@ -12,7 +12,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
   template: `
     @if (isOffered) {
       <ion-footer class="buttons">
-        <ion-button expand="block" size="large" [disabled]="disabled() || run.isRunning()" (click)="run()">
+        <ion-button expand="block" size="large" [disabled]="disabled()" (click)="run()">
           <span slot="start" class="icon icon-lm-battery" aria-hidden="true"></span>
           {{ label() }}
         </ion-button>
