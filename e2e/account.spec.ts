@@ -39,6 +39,9 @@ test('editing sends only what was changed, and a refusal keeps what was typed', 
   await app.open('quillon', '#/account/edit', driver);
   await expect(app.current.getByLabel('Vorname')).toHaveValue('Mara');
   await expect(button(app.current, 'Speichern')).toBeDisabled();
+  await app.current.getByLabel('Nachname').clear();
+  await button(app.current, 'Speichern').click({ force: true });
+  await expect(app.current.getByLabel('Nachname')).toBeFocused();
   await app.current.getByLabel('Nachname').fill('Feld & Kamp');
   await app.current.getByLabel('PLZ').fill('123');
   await button(app.current, 'Speichern').click();

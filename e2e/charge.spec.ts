@@ -222,6 +222,16 @@ test.describe('a session that has begun is found', () => {
     await isFollowed(app);
   });
 
+  test('although it ran before the start', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await app.open('quillon', `#/evse/${examples.inUse}`, { user: 'unterwegs' });
+    await backend.set('startEmobilityTransaction', { body: '{"success":true}' });
+    await startButton(app).click();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+    await page.clock.runFor(125_000);
+    await expect(app.current.getByRole('status')).toHaveText('Ladevorgang läuft');
+  });
+
   test('although it began after the app had stopped waiting', async ({ app, backend, page }) => {
     await page.clock.install();
     await choose(app, examples.beginsLate);

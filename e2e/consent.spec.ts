@@ -139,6 +139,13 @@ test.describe('settings', () => {
     await expect(toggle(page, 'Zoom-Navigation für Karte')).toBeChecked();
   });
 
+  test('who has refused the map starts with the list', async ({ app, page }) => {
+    await page.addInitScript(() => (localStorage['sonnfeld_consent_google'] = 'false'));
+    await app.open('sonnfeld');
+    await openSettings(app);
+    await expect(page.getByRole('button', { name: 'Startbildschirm' })).toHaveAccessibleName(/Liste/);
+  });
+
   test('the installed app shows them as a page, with notifications and its version', async ({
     app,
     page,
@@ -186,6 +193,18 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
   await expect(app.title('Ladestationen')).toBeVisible();
   await (await app.openMenu()).getByRole('button', { name: 'Einführung' }).click();
   await expect(app.title('Einführung')).toBeVisible();
+});
+
+test('who leaves the introduction for another page stays there', async ({ app, page }) => {
+  await page.clock.install();
+  await app.open('quillon', '', { fields: { quillon: { introductionWizard: { slides: [] } } } });
+  await app.current.getByRole('button', { name: 'Beenden' }).click();
+  await (await app.openMenu()).getByRole('button', { name: 'Favoriten' }).click();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  // The farewell outlasts the moment at which the introduction leads on.
+  await page.clock.runFor(5000);
+  await expect(app.toast).toBeHidden();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
 });
 
 test('a link to an introduction that the edition lacks leads to the start page', async ({ app }) => {

@@ -19,6 +19,9 @@ test('a driver finds the free plug, its price and the way on to charging, and co
     /DE\*QUI\*E10\*1.*CCS Typ2\s*max. 150 kW\s*Aktiver Ladevorgang/s,
   ]);
   await expect(app.current.locator('.head .status')).toHaveText('Verfügbar');
+  // Both have the same tariff.
+  await expect(cards.getByText('59,00')).toHaveCount(2);
+  expect(await backend.count('getEmobilityTariffByChargePointId')).toBe(1);
   await expect(cards.getByRole('button', { name: 'Reservieren' })).toHaveCount(1);
   expect(await app.barriers()).toEqual([]);
 
@@ -52,24 +55,27 @@ test('a star keeps a charging point among the favourites', async ({ app }) => {
   await expect(star).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('a location that can’t be loaded says so, and one that is known stays on screen', async ({
+for (const [link, verdict] of [
+  ['#/location/details/DE/QUI/none', 'Es konnte kein Standort mit dieser ID gefunden werden.'],
+  ['#/location/details/DE/QUI/999999', 'Es konnte kein Standort mit dieser ID gefunden werden.'],
+  ['#/evse/DE*QUI*E999999*1', 'Es konnte kein Ladepunkt mit dieser ID gefunden werden.'],
+]) {
+  test(`${link} leads nowhere, and no further try would help`, async ({ app }) => {
+    await app.open('quillon', link);
+    await expect(app.current.getByText(verdict)).toBeVisible();
+    await expect(app.current.getByRole('button', { name: 'Erneut versuchen' })).toBeHidden();
+    await expect(app.toast).toBeHidden();
+  });
+}
+
+test('a location that can’t be loaded says so, and goes when the server knows it no more', async ({
   app,
   backend,
 }) => {
-  const failure = 'Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.';
-  await app.open('quillon', '#/location/details/DE/QUI/none');
-  await expect(app.toast).toContainText(failure);
-  expect(await backend.calls()).not.toContain('getEmobilityLocationsDataDetails');
-
-  await app.open('quillon', '#/location/details/DE/QUI/999999');
-  await expect(app.toast).toContainText(failure);
-  await expect(app.current.getByRole('button', { name: 'Aktionen' })).toBeDisabled();
-
   await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await app.open('quillon', '#/location/details/DE/QUI/1');
-  // The toast may still be that of the location before.
-  await expect.poll(() => backend.count('getEmobilityLocationsDataDetails')).toBe(2);
-  await expect(app.toast).toContainText(failure);
+  await expect(app.toast).toContainText('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.');
+  await expect(app.current.getByRole('button', { name: 'Aktionen' })).toBeDisabled();
   await backend.reset('getEmobilityLocationsDataDetails');
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   await app.current
@@ -81,8 +87,8 @@ test('a location that can’t be loaded says so, and one that is known stays on 
   // The server knows it no more, but the cache does.
   await backend.set('getEmobilityLocationsDataDetails', { body: '{"success":true,"data":[]}' });
   await app.current.getByRole('button', { name: 'Zurück' }).click();
-  await expect(app.current).toContainText('Die Daten konnten nicht aktualisiert werden.');
-  await expect(app.current.getByRole('heading', { name: 'Ladestraße 1' })).toBeVisible();
+  await expect(app.current).toContainText('Es konnte kein Standort mit dieser ID gefunden werden.');
+  await expect(app.current.getByRole('heading', { name: 'Ladestraße 1' })).toBeHidden();
 });
 
 for (const [edition, actions] of [
@@ -107,7 +113,9 @@ test('a report of a fault names the charging point, and a refused one keeps what
   page,
 }) => {
   await app.open('quillon', '#/feedback');
+  const nearby = page.waitForRequest(/getEmobilityLocationsDataDetails.*latitude=51.3385/);
   await app.current.getByRole('button', { name: 'Störung melden' }).click();
+  await nearby;
   const report = page.locator('ion-modal');
   const send = report.getByRole('button', { name: 'Störung melden' });
   await report.getByLabel('Ihre Mitteilung').fill('Der Stecker & das Kabel klemmen.');
@@ -148,7 +156,11 @@ test('faults of another network are told by telephone only', async ({ app, page 
   await expect(report.getByLabel('Ihre Mitteilung')).toBeHidden();
 });
 
-test('feedback is sent once it is complete, and stays when it could not be', async ({ app, backend }) => {
+test('feedback is sent once it is complete, and stays when it could not be', async ({
+  app,
+  backend,
+  context,
+}) => {
   await app.open('velmara', '#/feedback');
   const [subject, message] = ['Betreff', 'Ihre Mitteilung'].map((name) => app.current.getByLabel(name));
   const send = app.current.getByRole('button', { name: 'Feedback absenden' });
@@ -162,6 +174,10 @@ test('feedback is sent once it is complete, and stays when it could not be', asy
   await backend.set('submitEmobilityFeedback', { times: 1, status: 500 });
   await send.click();
   await expect(app.toast).toContainText('nicht bestätigt');
+  await context.setOffline(true);
+  await send.click();
+  await expect(app.toast).toContainText('nicht erreichbar');
+  await context.setOffline(false);
   await expect(message).toHaveValue('Läuft.');
   await send.click();
   await expect(message).toHaveValue('');

@@ -194,10 +194,10 @@ test('on a desktop the tables are worked with the keyboard', async ({ app, page 
   await rows.first().getByRole('button').press('Enter');
   await expect(valueOf(app.current, 'Telefon Mobil')).toHaveText('+49 171 3920120');
   expect(await app.barriers()).toEqual([]);
-  // The way back reloads the first batch, and the table finds its page again.
-  const caughtUp = page.waitForResponse(/getEmployeeHomeCharger\?offset=21/);
+  // The way back reloads all that was there, and the table stays on its page.
+  const reloaded = page.waitForResponse(/getEmployeeHomeCharger\?offset=0/);
   await app.current.getByRole('button', { name: 'Zurück' }).press('Enter');
-  await caughtUp;
+  await reloaded;
   await expect(app.current.getByText('31 - 31')).toBeVisible();
 
   await page.getByRole('button', { name: 'Einladungscodes' }).click();
@@ -273,7 +273,9 @@ test('a rate of zero is a rate, and an employee without a uuid does not get ever
   app,
   backend,
 }) => {
-  await backend.set('getEmployees', responseWith([{ uuid: 'a' }, { uuid: 'b' }, { surname: 'Ohne' }]));
+  const nobody = { surname: 'Ohne' };
+  const employees = [nobody, nobody, { uuid: 'a' }, { uuid: 'b' }, { uuid: 'c' }];
+  await backend.set('getEmployees', responseWith(employees));
   await backend.set(
     'getEmployeeReimbursementValues',
     responseWith(
@@ -286,16 +288,21 @@ test('a rate of zero is a rate, and an employee without a uuid does not get ever
   );
   await app.open(forEmployers, '#/employees', asEmployer);
   await expect(valueOf(app.current, 'Individueller Rückerstattungswert')).toHaveText([
+    'Unbekannt',
+    'Unbekannt',
     '0 Rp.',
     '-',
-    'Unbekannt',
+    '-',
   ]);
-  await expect(valueOf(app.current, 'Zugriffsschlüssel').last()).toHaveText('Unbekannt');
+  await expect(valueOf(app.current, 'Zugriffsschlüssel').first()).toHaveText('Unbekannt');
 });
 
 test('an employer’s limit is not called saved when the server says no', async ({ app, backend, page }) => {
-  await backend.set('getContractSettings', { body: '{"success":true,"data":{}}' });
+  await backend.set('getContractSettings', { body: '{"success":true,"data":{"1":{}}}' });
   await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  await expect(app.current.locator('card.rate')).toContainText(/maximal als Erstattungswert.*-\s*$/);
+  await backend.set('getContractSettings', { body: '{"success":true,"data":{}}' });
+  await page.reload();
   await expect(app.current.locator('card.rate')).toContainText('Unbekannt');
   await app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
   const limit = app.current.getByLabel('Maximaler Erstattungswert');
@@ -359,10 +366,11 @@ test.describe('west of Greenwich', () => {
 
     const openForm = () => app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
     const rate = app.current.getByLabel('Erstattungswert (in ct/kWh)');
-    const expectRefused = async (value: string, message: RegExp) => {
+    const activeFrom = app.current.getByLabel('Aktiv ab');
+    const expectRefused = async (value: string, message: RegExp, field = rate) => {
       await rate.fill(value);
       await rate.press('Enter');
-      await expect(rate).toHaveAccessibleDescription(message);
+      await expect(field).toHaveAccessibleDescription(message);
     };
     await openForm();
     await expectRefused('0', /nicht mehr als 0 ct\/kWh/);
@@ -378,11 +386,11 @@ test.describe('west of Greenwich', () => {
     await expect(rate).toHaveValue('30');
     await expectRefused('1e1', /ganze Zahl/);
     await expectRefused('43', /nicht mehr als 42 ct\/kWh/);
-    await app.current.getByLabel('Aktiv ab').fill('2020-01-01');
-    await expectRefused('42', /Diese Eingabe ist ungültig/);
+    await activeFrom.fill('2020-01-01');
+    await expectRefused('42', /Diese Eingabe ist ungültig/, activeFrom);
     expect(await app.barriers()).toEqual([]);
 
-    await app.current.getByLabel('Aktiv ab').fill('2099-03-01');
+    await activeFrom.fill('2099-03-01');
     const sent = formSentTo(page, 'setReimbursementValue');
     await rate.press('Enter');
     expect(await sent).toBe('reimbursementValue=42&activeFrom=2099-03-01');

@@ -150,6 +150,47 @@ test('an employee sees the road without prices and home with them', async ({ app
   await expect(cards).toHaveCount(31);
 });
 
+test('an employer with few sessions on the road gets them in a few requests, and comes back to an old one', async ({
+  app,
+  page,
+}) => {
+  // The employees' sessions at home stand between them, and are left out.
+  const session = (id: number) => ({
+    transactionId: id,
+    access: id % 100 ? 'homecharger' : 'roaming',
+    startedAt: '2025-03-01T18:00:00',
+    completedAt: '2025-03-01T20:00:00',
+  });
+  await page.route('**/getEmobilityTransactions?*', (route) => {
+    const query = new URL(route.request().url()).searchParams;
+    const [offset, limit] = ['offset', 'limit'].map((name) => Number(query.get(name)));
+    const ids = Array.from({ length: 1000 }, (_, id) => id).slice(offset, offset + limit);
+    const records = ids.map((id) => ({ id, data: session(id) }));
+    return route.fulfill({
+      json: { success: true, data: { records } },
+      headers: { 'Access-Control-Allow-Origin': '*' },
+    });
+  });
+  const requests: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'GET' && request.url().includes('/getEmobilityTransactions?'))
+      requests.push(new URL(request.url()).search);
+  });
+  await app.open('velmara', history, { user: 'arbeitgeber' });
+  const cards = cardsOf(app);
+  await cards.nth(6).scrollIntoViewIfNeeded();
+  await expect(cards).toHaveCount(10);
+  expect(requests.length).toBeLessThan(10);
+
+  await cards.last().getByRole('heading').getByRole('button').click();
+  await expect(app.title('Ladevorgang')).toBeVisible();
+  const reloaded = page.waitForResponse(/getEmobilityTransactions\?offset=0/);
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await reloaded;
+  await expect(cards.last()).toBeInViewport();
+  await expect(cards).toHaveCount(10);
+});
+
 test('a site partner stops a session from its card and is told the truth', async ({ app, backend, page }) => {
   await app.open('standortpartner-lumaro', history, { user: 'standort' });
   const card = cardsOf(app).first();

@@ -65,11 +65,21 @@ test('a searched place has its stations listed, whatever arrives late from elsew
   await expect(rows).toHaveCount(0);
   await expect(app.toast).toContainText('Die Standorte werden geladen ...');
   // As for every new key.
-  await backend.set('autocomplete', { body: '{"status":"REQUEST_DENIED","results":[]}' });
+  await page.route('**/maps/api/autocomplete?*', (route) =>
+    route.fulfill({
+      headers: { 'Access-Control-Allow-Origin': '*' },
+      json: { status: 'REQUEST_DENIED', results: [] },
+    }),
+  );
   await searchPlace(app, page, 'Köln');
   await dropped;
   await expect(rows.first()).toContainText('Köln');
   await expect(app.toast).toBeHidden();
+
+  await page.route('**/maps/api/geocode?*', (route) => route.abort(), { times: 1 });
+  await searchPlace(app, page, 'Würzburg');
+  await expect(app.toast).toContainText('Der Server ist gerade nicht erreichbar.');
+  await expect(page.getByText('Standorte in der Nähe von Köln')).toBeVisible();
 
   await page.getByRole('button', { name: 'Suche beenden' }).click();
   await expect(rows.first()).toContainText('Leipzig');
@@ -160,6 +170,22 @@ test('a filter takes effect at once and for the next time, until it is reset', a
   await filter.getByRole('button', { name: 'Zurücksetzen' }).click();
   await filter.getByRole('button', { name: 'Schließen' }).click();
   await expect(slow.first()).toBeVisible();
+});
+
+test('what the filter hides is no reason to stop looking', async ({ app, backend, page }) => {
+  await backend.crowd();
+  await page.route(/Details\?offset=0/, async (route) => {
+    const response = await route.fetch();
+    const { data } = (await response.json()) as { data: object[] };
+    const slow = data.filter((location) => !JSON.stringify(location).includes('COMBO'));
+    await route.fulfill({ response, json: { success: true, data: slow } });
+  });
+  const rows = await openList(app);
+  await expect(rows.first()).toContainText('Typ2');
+  await app.current.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('switch', { name: 'Alle an-/abwählen' }).first().click();
+  // Everything but the open filter is hidden from assistive technologies.
+  await expect(app.current.locator('location-row').first()).toContainText('CCS');
 });
 
 test('favourites show what holds now, and only those go that exist no more', async ({

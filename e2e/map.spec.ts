@@ -21,10 +21,10 @@ function responseWith(...points: (keyof typeof examples)[]): string {
 }
 
 async function drag(page: Page, x: number): Promise<void> {
-  await page.mouse.move(195, 600);
+  await page.mouse.move(195, 250);
   await page.mouse.down();
-  await page.mouse.move(195 + x / 2, 600);
-  await page.mouse.move(195 + x, 600);
+  await page.mouse.move(195 + x / 2, 250);
+  await page.mouse.move(195 + x, 250);
   await page.mouse.up();
 }
 
@@ -116,9 +116,10 @@ test('without a position the map opens on the edition, and asks to come closer w
   await expect(marker(app, /Verfügbar/).first()).toBeVisible();
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 100);
-  await expect(app.toast.last()).toContainText('Bitte zoomen Sie näher ran, um Standorte zu laden.');
+  const hint = app.current.getByText('Bitte zoomen Sie näher ran, um Standorte zu laden.');
+  await expect(hint).toBeVisible();
   await page.mouse.wheel(0, -100);
-  await expect(app.toast).toBeHidden();
+  await expect(hint).toBeHidden();
 });
 
 test('each station has its marker, until so many are in sight that they would hide the map', async ({
@@ -145,6 +146,41 @@ test('a widget without a position loads from afar, and shows the list when the k
   await expect(marker(app, /Verfügbar/).first()).toBeAttached();
   await page.evaluate('gm_authFailure()');
   await expect(app.current.locator('location-row').first()).toContainText('Leipzig');
+});
+
+test('a map that has been moved stays there when the device is found', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await context.setGeolocation(null);
+  await backend.set(areas, { body: responseWith('free') });
+  await app.open();
+  const station = marker(app, /^Ladestraße 1:/);
+  await station.click();
+  await expect(panel(app)).toContainText('Ladestraße 1');
+  await drag(page, 100);
+  const box = await station.boundingBox();
+  await context.setGeolocation({ latitude: 50.938, longitude: 6.96 });
+  await expect(panel(app)).toContainText(/\d km/);
+  expect(await station.boundingBox()).toEqual(box);
+});
+
+test('a map whose script gets lost is requested again, and the list stands in for it meanwhile', async ({
+  app,
+  context,
+  page,
+}) => {
+  let isReachable = false;
+  await context.route('**/maps/api/js?*', (route) => (isReachable ? route.continue() : route.abort()));
+  await app.open();
+  await expect(app.current.locator('location-row').first()).toContainText('Leipzig');
+  await expect(app.current.getByText('Karte', { exact: true })).toBeHidden();
+  isReachable = true;
+  await app.current.getByText('Karte', { exact: true }).click();
+  await expect(marker(app, /Ladestraße/).first()).toBeAttached();
+  await expect(page.locator('location-row')).toHaveCount(0);
 });
 
 test('a cluster leads to its stations', async ({ app, context }) => {

@@ -65,8 +65,17 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   await page.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
   await button(app.current, 'Servicepartner auswählen').click();
   await expect(page.getByRole('heading', { name: 'Albers & Söhne' })).toBeVisible();
-  await page.getByRole('textbox', { name: 'Suche' }).fill('voltw');
-  await expect(page.locator('picker-row h2')).toHaveText(['Voltwerk Kundendienst']);
+  const search = page.getByRole('textbox', { name: 'Suche' });
+  const searchFor = async (name: string) => {
+    await search.fill(name);
+    await expect(page.locator('picker-row h2')).toHaveText(['Voltwerk Kundendienst']);
+  };
+  await searchFor('voltw');
+  const requests = await backend.count('getEmobilityServicePartners');
+  await search.clear();
+  await expect(page.getByRole('heading', { name: 'Albers & Söhne' })).toBeVisible();
+  expect(await backend.count('getEmobilityServicePartners')).toBe(requests);
+  await searchFor('Voltwerk');
   expect(await app.barriers()).toEqual([]);
   await page.getByRole('button', { name: 'Voltwerk' }).click();
 
@@ -152,6 +161,14 @@ test('editing a location changes only what was edited, and so does a change of i
   await act(app, 'Stammdaten bearbeiten');
   await fill(app.current, { 'Name des Standorts': 'Hotel Domblick' });
   expect(await app.barriers()).toEqual([]);
+
+  // A typed text would be stored with the street and the coordinates of the place before it.
+  await fill(app.current, { 'Adresse des Standorts': 'Köln' });
+  await button(app.current, 'Daten prüfen').click({ force: true });
+  await expect(app.current.getByText('Bitte wählen Sie einen Vorschlag')).toBeVisible();
+  await button(app.current, 'Zurück').click();
+  await act(app, 'Stammdaten bearbeiten');
+  await fill(app.current, { 'Name des Standorts': 'Hotel Domblick' });
   await review(app, page, 'Standort aktualisieren');
   await expect(app.current.getByRole('heading', { name: 'Hotel Domblick' })).toBeVisible();
   await expect(place).toHaveText(before, { useInnerText: true });

@@ -73,7 +73,7 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await button(app.current, 'Ad-Hoc-Tarif auswählen').click();
   await modal.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
   await expect(app.current.locator('tariff-block')).toContainText(
-    /Normalladen - Wechselstrom.*Ad-Hoc Schnellladen/,
+    /Normalladen - Wechselstrom.*Partnernetze.*Ad-Hoc Schnellladen/,
   );
 
   await choose(app, 'Innenhof', 'Neustarten');

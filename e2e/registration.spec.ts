@@ -12,6 +12,7 @@ const address = { Straße: 'Am Tor', 'Hausnr.': '1', PLZ: '97998', Ort: 'Lindfur
 const mail = (email: string) => ({ 'E-Mail-Adresse': email, 'E-Mail-Adresse (wiederholen)': email });
 const credentials = {
   ...mail('eva@Post.example'),
+  'E-Mail-Adresse': 'eva@Post.example ',
   Passwort: demoPassword,
   'Passwort (wiederholen)': demoPassword,
 };
@@ -49,7 +50,8 @@ async function openRegistration(app: App): Promise<void> {
 
 async function signIn(form: Locator): Promise<void> {
   await expect(form.getByRole('heading', { name: 'Anmeldung', level: 1 })).toBeVisible();
-  await fill(form, { 'E-Mail-Adresse': 'eva@post.example', Passwort: demoPassword });
+  // With the blank that a phone's keyboard puts after an address.
+  await fill(form, { 'E-Mail-Adresse': 'eva@post.example ', Passwort: demoPassword });
   await button(form, 'Anmelden').click();
 }
 
@@ -133,6 +135,41 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   expect(await backend.count('requestEmobilityAuthenticator')).toBe(2);
   expect(await backend.count('createEmobilityContract')).toBe(4);
   expect(await backend.count('createEmobilityAppAuthenticator')).toBe(1);
+});
+
+test('the link to the registration opens what the edition has for it', async ({ app, context, page }) => {
+  const link = '#/account/register';
+  await app.open('standortpartner-korvelin-brivo', link);
+  await expect(app.current).toContainText('Schritt 1 von 6');
+  await button(app.current, 'Schließen').click();
+  await expect(app.current.getByRole('button', { name: 'Jetzt Anmelden' })).toBeVisible();
+
+  const reopen = async (edition: string, fields = {}) => {
+    await page.goto('about:blank');
+    await app.open(edition, link, { fields: { [edition]: fields } });
+  };
+  await reopen('korvelin-playground-employer');
+  await expect(field(app.current, 'Firma')).toBeVisible();
+  await reopen('korvelin-playground-employee');
+  await expect(app.current.getByLabel('Einladungscode')).toBeVisible();
+  await reopen('elverange');
+  await expect(app.title('Ladestationen')).toBeVisible();
+
+  await reopen('korvelin-playground');
+  const question = page.getByRole('alertdialog');
+  await button(question, 'Abbrechen').click();
+  await button(app.current, 'Registrieren').click();
+  await question.getByText('Arbeitnehmer', { exact: true }).click();
+  await button(question, 'Weiter').click();
+  await expect(app.current.getByLabel('Einladungscode')).toBeVisible();
+
+  await context.route('https://formulare.example/**', (route) => route.fulfill({ body: 'Formular' }));
+  const opened = context.waitForEvent('page');
+  await reopen('quillon', { registerUrl: 'https://formulare.example/neu' });
+  await (await opened).close();
+  const openedAgain = context.waitForEvent('page');
+  await button(app.current, 'Registrieren').click();
+  await expect(await openedAgain).toHaveURL(/formulare\.example/);
 });
 
 test('a stranger at a charging point registers, stores a bank account and charges', async ({ app, page }) => {
@@ -339,9 +376,11 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
     await expect.poll(() => app.barriers()).toEqual([]);
     await button(summary(page), 'Registrierung abschließen').click();
   };
-  await backend.set('createEmobilityNonCommodityContract', { body: '{"success":false}', times: 1 });
+  const errors = [{ messageLocalized: 'Die USt-ID gehört einer anderen Firma.' }];
+  const body = JSON.stringify({ success: false, messageLocalized: 'Fehler', errors });
+  await backend.set('createEmobilityNonCommodityContract', { body, times: 1 });
   await send();
-  await expect(app.toast).toContainText('Leider ist ein Fehler aufgetreten.');
+  await expect(app.toast).toHaveText('Die USt-ID gehört einer anderen Firma.');
   await send();
 
   await expect(form.getByLabel('Bestätigungscode')).toBeVisible();
@@ -428,8 +467,12 @@ test('a stored bank account is sent again only when it has changed', async ({ ap
   expect(await backend.count('changeBankData')).toBe(1);
 });
 
-test("an employee's bank account needs the day from which it holds", async ({ app, backend }) => {
-  await app.open('korvelin-playground-employee', '#/payment/sepa', { user: 'arbeitnehmer' });
+test("an employee's bank account needs the day from which it holds", async ({ app, backend, page }) => {
+  await backend.set('getEmployeeBankingData', { body: '{"success":true,"data":null}' });
+  await app.open('korvelin-playground-employee', '#/account/payment', { user: 'arbeitnehmer' });
+  await button(app.current, 'Vergütungskonto hinzufügen').click();
+  await button(page.locator('ion-action-sheet'), 'Vergütungskonto hinzufügen').click();
+  await expect(app.title('Vergütungskonto')).toBeVisible();
   const form = app.current;
   const save = button(form, 'Vergütungskonto hinzufügen');
   await fill(form, { Kontoinhaber: 'Eva Roth', IBAN: iban });

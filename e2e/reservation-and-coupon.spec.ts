@@ -47,7 +47,7 @@ test('a reservation holds the charging point for its key, and runs out', async (
   await expect(modal).toBeHidden();
 
   // The app starts with its own key, not with the card.
-  await card.getByRole('button', { name: 'Auswählen' }).click();
+  await app.current.locator('evse-card', { hasText: 'Reserviert' }).getByText('Auswählen').click();
   const start = app.current.getByRole('button', { name: 'Kostenpflichtig starten' });
   await start.click();
   await expect(app.toast).toContainText('für einen anderen Zugangsschlüssel reserviert');
@@ -64,7 +64,6 @@ test('whoever has reserved with the app’s key starts with it', async ({ app, b
   await page.getByRole('button', { name: 'Reservierung starten' }).click();
   await page.getByRole('alertdialog', { name: 'Reservierung erfolgreich' }).getByRole('button').click();
 
-  await page.reload();
   await app.current.locator('evse-card', { hasText: 'Reserviert' }).getByText('Auswählen').click();
   await app.current.getByRole('button', { name: 'Kostenpflichtig starten' }).click();
   await expect(app.title('Vorgang starten')).toBeVisible();

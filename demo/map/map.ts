@@ -52,7 +52,7 @@ const template = `
 
 export class DemoMap implements Pick<
   google.maps.Map,
-  'addListener' | 'getBounds' | 'getZoom' | 'panTo' | 'setMapTypeId' | 'setOptions' | 'setZoom'
+  'addListener' | 'getBounds' | 'getCenter' | 'getZoom' | 'panTo' | 'setMapTypeId' | 'setOptions' | 'setZoom'
 > {
   readonly #camera: Camera;
   readonly #ground: Ground;
@@ -78,6 +78,10 @@ export class DemoMap implements Pick<
 
   addListener(name: string, handler: (...details: unknown[]) => void): google.maps.MapsEventListener {
     return listen(this, name, handler);
+  }
+
+  getCenter(): google.maps.LatLng {
+    return positionAt(this.#camera.goal.center);
   }
 
   getZoom(): number {

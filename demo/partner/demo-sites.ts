@@ -48,7 +48,7 @@ const fast: Plugs = [
 export const demoSites: readonly Plan[] = [
   {
     data: at('Hotel Rheinblick', 50.9412, 6.9605, 'Im Hof, links von der Einfahrt'),
-    tariffZones: [1, 11],
+    tariffZones: [1, 3, 11],
     servicePartnerId: '1',
     groups: [
       {

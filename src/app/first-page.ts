@@ -83,16 +83,14 @@ export class FirstPage {
     if (!top) return [];
     if (top.page === 'user-reset-password') return [top];
     if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
+    if (top.page === 'user-register' && !this.clientResource.getRegisterIsEnabled()) return [];
     if (!this.shell.isVisitor()) return linked;
     const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
     return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
   }
 
   private get startScreen(): string {
-    if (this.shell.isVisitor()) return 'welcome';
-    const { appEntryScreen } = this.settingsStore.settings();
-    // Without its consent there is no map. The choice itself stays for the day on which there is.
-    return appEntryScreen === 'map' && !this.consentStore.hasGoogleConsent() ? 'list' : appEntryScreen;
+    return this.shell.isVisitor() ? 'welcome' : this.settingsStore.entryScreen;
   }
 
   /** The page that the app returns to when an introduction has ended. */

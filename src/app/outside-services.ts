@@ -1,8 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { MapServiceRoot } from '@generated/editions';
 import { debounceTime, merge, of } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
+import { MapPort } from '@core/map/map-port';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { CrashReportService } from '@core/crash-reports/crash-report-service';
@@ -20,6 +20,7 @@ export class OutsideServices {
   private readonly connectivity = inject(ConnectivityService);
   private readonly crashReports = inject(CrashReportService);
   private readonly events = inject(EventBus);
+  private readonly mapPort = inject(MapPort);
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
 
@@ -39,7 +40,7 @@ export class OutsideServices {
 
     this.isSettled = true;
     void this.crashReports.updateSentryStatus();
-    if (this.consentStore.hasGoogleConsent()) this.embedGoogleMapsServices();
+    if (this.consentStore.hasGoogleConsent()) this.mapPort.load(this.clientResource.getGoogleMapsApiKey());
     else this.showNoGoogleToast();
   }
 
@@ -50,30 +51,6 @@ export class OutsideServices {
     await this.overlays.openModal('privacy-consent', {}, { compulsory: true });
     this.isAsking = false;
     this.events.publish('dataprivacy:accepted');
-  }
-
-  private embedGoogleMapsServices(): void {
-    const script = document.createElement('script');
-    script.id = 'googleMaps';
-    script.src = `${MapServiceRoot}/maps/api/js?${new URLSearchParams({
-      v: '3.25',
-      key: this.clientResource.getGoogleMapsApiKey(),
-      region: 'DE',
-      libraries: 'geometry,places',
-      callback: 'onMapsReady',
-    })}`;
-    // The script loads further ones: its own arrival does not mean that the library is there.
-    const onMapsReady = () => {
-      this.connectivity.googleMapsServicesLoaded.next(true);
-      this.connectivity.googleMapsServicesLoaded.complete();
-    };
-    Object.assign(globalThis, { onMapsReady });
-    script.onerror = () => {
-      // The next network gets another try.
-      script.remove();
-      this.isSettled = false;
-    };
-    document.body.append(script);
   }
 
   private showNoGoogleToast(): void {

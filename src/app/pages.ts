@@ -79,7 +79,6 @@ export const pages = {
   ),
   'user-login': page(() => import('@pages/user/user-login')),
   'end-user-email-confirmation-form': page(() => import('@pages/user/end-user-email-confirmation-form')),
-  'location-partner-register': page(() => import('@pages/user/register/location-partner-register')),
   'form-step': page(() => import('@pages/user/register/form-step')),
   'form-step-07': page(() => import('@pages/user/register/form-step-07')),
   'review-register-data': page(() => import('@pages/user/register/review-register-data')),

@@ -12,7 +12,7 @@ import { UserResource } from '@core/session/user-resource';
 const wide = matchMedia('(min-width: 992px)');
 
 /** Messages about the map that make no sense over the sign-in. */
-const mapToasts = ['zoomLevel', 'noGps', 'noGpsPermission', 'failedLoadLocations', 'nolocations'];
+const mapToasts = ['noGps', 'noGpsPermission', 'failedLoadLocations', 'nolocations'];
 
 /** The frame around the pages: what side menu and start-up share. */
 @Injectable({ providedIn: 'root' })

@@ -3,6 +3,7 @@ import { ActionSheetController } from '@ionic/angular/action-sheet-controller';
 import type { IconName } from '@models/icon-names';
 import { CallToActionListComponent } from './call-to-action-list';
 import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
 import { text, Translator } from '@core/texts/translator';
@@ -19,6 +20,7 @@ export interface MenuEntry {
 export class ActionMenu {
   private readonly sheets = inject(ActionSheetController);
   private readonly clientResource = inject(ClientResource);
+  private readonly events = inject(EventBus);
   private readonly overlays = inject(Overlays);
   private readonly platform = inject(PlatformService);
   private readonly translator = inject(Translator);
@@ -50,8 +52,10 @@ export class ActionMenu {
           this.toButton(text('Abbrechen'), 'lm-close', { role: 'cancel' }),
         ],
       });
+      // What it offers is the former user's.
+      const unsubscribe = this.events.subscribe('user:cleared', () => void sheet.dismiss());
       await sheet.present();
-      return (await sheet.onDidDismiss<MenuEntry>()).data;
+      return (await sheet.onDidDismiss<MenuEntry>().finally(unsubscribe)).data;
     });
   }
 

@@ -8,8 +8,8 @@ interface AppEvents {
   'introductionWizard:finished': undefined;
   /** Whether the map shows the traffic. */
   'map:traffic': boolean;
-  /** What is on screen may be older than what holds: nobody knows whether a change was made. */
-  'change:unconfirmed': undefined;
+  /** A change was made that the page does not know of, or may have been: what is on screen has to load anew. */
+  'screen:outdated': undefined;
   /** The server no longer knows the login. */
   'user:unauthorized': undefined;
   /** Whatever is held in memory for the user has to go: at a sign-out, and before a sign-in. */

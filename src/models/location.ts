@@ -19,6 +19,8 @@ interface FilteredState {
   readonly isShown: boolean;
 }
 
+const everyConnector: StationFilter['connectorFilter'] = { shows: () => true };
+
 function toCoordinates({ coordinates }: LocationRow): Coordinates {
   const [latitude, longitude] = [toNumber(coordinates?.latitude), toNumber(coordinates?.longitude)];
   if (latitude === null || longitude === null) throw new Error('A location needs its coordinates.');
@@ -48,24 +50,31 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
   loadedAt: number;
 
   private readonly stations: StationContext;
+  private readonly filter: StationFilter;
   private evseModels: readonly EvseModel[] | undefined;
   private bundles: readonly ConnectorBundle[] | undefined;
   private filtered: FilteredState | undefined;
 
-  constructor(row: LocationRow, loadedAt: number, stations: StationContext) {
+  constructor(
+    row: LocationRow,
+    loadedAt: number,
+    stations: StationContext,
+    filter: StationFilter = stations.filterService,
+  ) {
     super(row.id, row);
     this.loadedAt = loadedAt;
     this.stations = stations;
+    this.filter = filter;
+  }
+
+  /** The same location as it looks to somebody without a filter. */
+  get unfiltered(): LocationModel {
+    return new LocationModel(this.row, this.loadedAt, this.stations, { connectorFilter: everyConnector });
   }
 
   get evses(): readonly EvseModel[] {
     return (this.evseModels ??= this.evseRows.map(
-      (evse) =>
-        new EvseModel(
-          { ...evse, locationId: this.id },
-          this.stations.filterService,
-          this.stations.evseResource,
-        ),
+      (evse) => new EvseModel({ ...evse, locationId: this.id }, this.filter, this.stations.evseResource),
     ));
   }
 
@@ -80,7 +89,7 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
         ({ standard, max_power }) => `${standard} ${max_power}`,
       );
       this.bundles = [...groups.values()].map(
-        (connectors) => new ConnectorBundle(connectors, this.stations.filterService, this.roaming),
+        (connectors) => new ConnectorBundle(connectors, this.filter, this.roaming),
       );
     }
     return this.bundles;
@@ -148,7 +157,7 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
 
   /** Counted once for each filter. */
   private get underFilter(): FilteredState {
-    const { connectorFilter } = this.stations.filterService;
+    const { connectorFilter } = this.filter;
     if (this.filtered?.filter !== connectorFilter) {
       const connectors = this.evseRows.flatMap((evse) => evse.connectors ?? []);
       const shown = connectors.filter((connector) => connectorFilter.shows(connector));

@@ -38,7 +38,7 @@ import { Field } from './field';
 })
 export class TextField extends Field<string> {
   readonly type = input<'text' | 'email' | 'password' | 'tel'>('text');
-  readonly inputmode = input<'numeric' | 'decimal'>();
+  readonly inputmode = input<'numeric' | 'decimal' | 'email'>();
   readonly autocomplete = input<AutoFill>('off');
   /** With "characters" the value is in capitals however it was typed. */
   readonly autocapitalize = input<'none' | 'words' | 'characters'>();
@@ -54,7 +54,7 @@ export class TextField extends Field<string> {
   constructor() {
     super();
     // Captured, so that it runs before the control reads the text.
-    this.element.addEventListener('input', ({ target }) => this.capitalize(target as HTMLInputElement), {
+    this.element.addEventListener('input', ({ target }) => this.tidy(target as HTMLInputElement), {
       capture: true,
     });
   }
@@ -63,11 +63,15 @@ export class TextField extends Field<string> {
     this.element.querySelector('input')!.focus();
   }
 
-  /** Keyboards with keys pay no heed to `autocapitalize`. */
-  private capitalize(element: HTMLInputElement): void {
+  private tidy(element: HTMLInputElement): void {
     const { value, selectionStart, selectionEnd } = element;
-    if (this.autocapitalize() !== 'characters' || value === value.toUpperCase()) return;
-    element.value = value.toUpperCase();
+    let tidied = value;
+    // Phones put a blank after an address that they complete.
+    if (this.type() === 'email') tidied = value.trim();
+    // Keyboards with keys pay no heed to `autocapitalize`.
+    if (this.autocapitalize() === 'characters') tidied = value.toUpperCase();
+    if (tidied === value) return;
+    element.value = tidied;
     element.setSelectionRange(selectionStart, selectionEnd);
   }
 }

@@ -57,8 +57,11 @@ export class LoadMore {
     // A batch need not push the end out of sight: look again after each that has brought something.
     effect((onCleanup) => {
       if (this.isPassive() || !this.count() || this.of().isLoading()) return;
+      let isScreenFull = false;
       const observer = new IntersectionObserver((changes) => {
-        if (changes.at(-1)!.isIntersecting) void this.of().loadMore();
+        if (changes.at(-1)!.isIntersecting) void this.of().loadMore({ isScreenFull });
+        // From now on it is the user who brings the end near.
+        isScreenFull = true;
       });
       observer.observe(this.end().nativeElement);
       onCleanup(() => observer.disconnect());

@@ -52,7 +52,7 @@ export class PagedTable<Row> {
   private requestedAt?: number;
 
   constructor() {
-    // A reload, as on the way back from a row's details, leaves only the first batch.
+    // The page may have been turned while rows were on their way, or they were too few.
     effect(() => {
       if (this.rows().length === this.requestedAt) return;
       this.requestedAt = undefined;

@@ -1,4 +1,5 @@
 import { TestBed } from '@angular/core/testing';
+import { EventBus } from '@core/events';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
 import { UserResource } from '@core/session/user-resource';
@@ -19,7 +20,7 @@ describe('FollowedSession', () => {
       completedAt: hasEnded ? '2026-01-01' : '',
     });
   const running = session('7');
-  const displayToast = vi.fn();
+  const tell = vi.fn();
   const resource = {
     getMostRecentTransaction: vi.fn(),
     queryCachedEmobilityTransactions: vi.fn(),
@@ -48,7 +49,7 @@ describe('FollowedSession', () => {
         { provide: UserResource, useValue: user },
         { provide: UserStorage, useValue: storage },
         { provide: NavService, useValue: { current: () => ({ page }) } },
-        { provide: Utilities, useValue: { displayToast } },
+        { provide: Utilities, useValue: { displayToast: tell } },
       ],
     });
     return TestBed.inject(FollowedSession);
@@ -75,7 +76,7 @@ describe('FollowedSession', () => {
     await pass(1);
     expect(followed.activeTransactionId()).toBe('7');
     await pass(5);
-    expect(displayToast).toHaveBeenCalledTimes(1);
+    expect(tell).toHaveBeenCalledTimes(1);
   });
 
   it('looks at each start, until the server has responded, for a session that has begun elsewhere', async () => {
@@ -86,7 +87,7 @@ describe('FollowedSession', () => {
     newest.mockReturnValue(of(running));
     await pass(1);
     expect([followed.activeTransactionId(), stored.get('active_transaction_id')]).toEqual(['7', '7']);
-    expect(displayToast).not.toHaveBeenCalled();
+    expect(tell).not.toHaveBeenCalled();
   });
 
   it('lets go of a session that has ended, wherever it was found, and then is quiet', async () => {
@@ -135,6 +136,20 @@ describe('FollowedSession', () => {
     response.next(null);
     await pass(0);
     expect(followed.activeTransactionId()).toBe('7');
+  });
+
+  it('believes no response to the request of a former user', async () => {
+    const followed = startApp();
+    const response = new Subject<Transaction>();
+    newest.mockReturnValue(response);
+    void followed.resume();
+    await pass(0);
+    TestBed.inject(EventBus).publish('user:cleared');
+    newest.mockReturnValue(of(null));
+    await followed.resume();
+    response.next(running);
+    await pass(0);
+    expect(followed.activeTransactionId()).toBeNull();
   });
 
   it('stops polling when no session has come of a start', async () => {

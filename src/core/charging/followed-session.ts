@@ -5,6 +5,7 @@ import { EventBus } from '../events';
 import { NavService } from '../navigation/nav-service';
 import { Utilities } from '../overlays/utilities';
 import { isRefusal } from '../rest/request-error';
+import { SameUser } from '../session/same-user';
 import { UserResource } from '../session/user-resource';
 import { UserStorage } from '../storage/user-storage';
 import { text } from '../texts/translator';
@@ -25,6 +26,7 @@ const awaitedUntilKey = 'transaction_awaited_until';
 @Injectable({ providedIn: 'root' })
 export class FollowedSession {
   private readonly transactionResource = inject(TransactionResource);
+  private readonly sameUser = inject(SameUser);
   private readonly userResource = inject(UserResource);
   private readonly storage = inject(UserStorage);
   private readonly nav = inject(NavService);
@@ -71,7 +73,7 @@ export class FollowedSession {
     return id !== this.followedBefore;
   }
 
-  /** Takes over a session that runs. */
+  /** Takes over a session that runs, and tells the user when it has come of a start. */
   async follow(session: Transaction): Promise<void> {
     if (session.id === this.followed()) return;
     this.followed.set(session.id);
@@ -81,6 +83,12 @@ export class FollowedSession {
     this.awaitedUntil = 0;
     void this.storage.remove(awaitedUntilKey);
     this.transactionStarted.next(session);
+    this.utilities.displayToast(
+      text(
+        'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
+      ),
+      { showCloseButton: true, duration: 30_000 },
+    );
   }
 
   /** The server says that a session has ended. */
@@ -88,15 +96,6 @@ export class FollowedSession {
     if (id !== this.followed()) return;
     this.followed.set(null);
     void this.storage.remove(activeTransactionKey);
-  }
-
-  tellStart(): void {
-    this.utilities.displayToast(
-      text(
-        'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
-      ),
-      { showCloseButton: true, duration: 30_000 },
-    );
   }
 
   private get isAwaited(): boolean {
@@ -116,18 +115,14 @@ export class FollowedSession {
   private async check(): Promise<void> {
     // The page that waits for a session looks more often, and tells by itself.
     if (this.nav.current()?.page === 'evse-transaction') return;
+    const isSameUser = this.sameUser.watch();
     const followedId = this.followed();
     const running = await this.findRunning(followedId).catch(() => undefined);
     // The response knows nothing of a session that has begun since the request.
-    if (running === undefined || followedId !== this.followed() || !this.userResource.isAuthenticated) return;
-    if (running) {
-      const isNews = this.isAwaited && running.id !== followedId;
-      await this.follow(running);
-      if (isNews) this.tellStart();
-    } else {
-      this.forget(followedId);
-      if (!this.isAwaited) this.stopWatching();
-    }
+    if (running === undefined || followedId !== this.followed() || !isSameUser()) return;
+    if (running) return this.follow(running);
+    this.forget(followedId);
+    if (!this.isAwaited) this.stopWatching();
   }
 
   /** The newest session if it runs, else the one that was followed so far. */

@@ -95,11 +95,11 @@ export class TransactionResource extends RestResource {
   }
 
   startEmobilityTransaction(start: { authenticatorId: string; chargePointEvse: string }) {
-    return this.request('startEmobilityTransaction', { form: start, read: readStartFigures });
+    return this.call('startEmobilityTransaction', { form: start, read: readStartFigures });
   }
 
   stopEmobilityTransaction(transactionId: string) {
-    return this.request('stopEmobilityTransaction', { query: { transactionId }, form: {} });
+    return this.call('stopEmobilityTransaction', { query: { transactionId }, form: {} });
   }
 
   /** The readings as the meter has signed them. */

@@ -1,9 +1,12 @@
-import type { AbstractControl } from '@angular/forms';
+import { type AbstractControl, FormGroup } from '@angular/forms';
 
-/** Shows what is wrong in a form or a field, also where nobody has typed yet. */
+/** Shows what is wrong in a form or a field, also where nobody has typed yet. The rest doesn't count as typed. */
 export function showErrors(control: AbstractControl): void {
-  control.markAllAsTouched();
-  control.markAllAsDirty();
+  if (control instanceof FormGroup) Object.values(control.controls).forEach(showErrors);
+  else if (control.invalid) {
+    control.markAsTouched();
+    control.markAsDirty();
+  }
 }
 
 /** Shows every message of a form at once, and leads to the first field in error within the element. */

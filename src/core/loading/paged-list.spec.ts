@@ -42,6 +42,23 @@ describe('PagedList', () => {
     expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/2', '5/2']);
   });
 
+  it('asks for as much again while the screen is not full, and reloads as much as there is', () => {
+    void list.loadMore({ isScreenFull: false });
+    respond(1, [4, 5, 6]);
+    void list.loadMore({ isScreenFull: false });
+    respond(2, [7, 8, 9, 10, 11, 12]);
+    void list.reload();
+    respond(3, [1, 2, 3]);
+    void list.reload();
+    expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual([
+      '0/3',
+      '3/3',
+      '6/6',
+      '0/12',
+      '0/12',
+    ]);
+  });
+
   it('counts an unreadable row as part of its batch, and so reaches the rows behind it', async () => {
     const rows = [1, null, 3, null, 5];
     const read = readList((id: number | null) => ({ id: required(id, 'its id') }));

@@ -18,8 +18,8 @@ export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'has
 
 /**
  * A list that the server delivers in batches. A batch stands at the offset it was requested for, so the fresh one takes
- * the place of the cached one, and no id shows twice. A reload drops the further batches once its own has come.
- * The request must deliver the reader's own array: a copy no longer knows of the rows that were left out.
+ * the place of the cached one, and no id shows twice. A reload brings as much as there is in one batch, so that nobody
+ * loses their place. The request must deliver the reader's own array: a copy no longer knows of the rows that were left out.
  */
 export class PagedList<T extends { readonly id: unknown }> implements Loading {
   private readonly request: (offset: number, limit: number) => Observable<readonly T[]>;
@@ -29,6 +29,8 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   private readonly further = signal<ReadonlyMap<number, readonly T[]>>(new Map());
   private readonly more = signal<'idle' | 'loading' | 'failed'>('idle');
   private running = Subscription.EMPTY;
+  /** How many rows there are if every batch was full. */
+  private asked = 0;
 
   /** Undefined until the first batch has come. */
   readonly value = computed(() => {
@@ -55,7 +57,8 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     this.first = new Loader(() => {
       this.running.unsubscribe();
       this.more.set('idle');
-      return request(0, options.limit).pipe(tap(() => this.further.set(new Map())));
+      if (!this.first.value()) this.asked = options.limit;
+      return request(0, this.asked).pipe(tap(() => this.further.set(new Map())));
     }, options);
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
@@ -64,20 +67,27 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     return this.first.reload();
   }
 
-  /** Loads the next batch, unless a request is under way. Resolves when it has ended, well or not. */
-  loadMore(): Promise<void> {
+  /**
+   * Loads the next batch, unless a request is under way. Resolves when it has ended, well or not. As long as the screen
+   * isn't full, because the page leaves out much of what has come, a batch is as big as all before it.
+   */
+  loadMore({ isScreenFull = true } = {}): Promise<void> {
     const first = this.first.value();
     if (!first || this.isBusy()) return Promise.resolve();
     const { limit, nextLimit = limit, endsWithShortBatch } = this.options;
     const offset = [first, ...this.further().values()].reduce((sum, batch) => sum + countRows(batch), 0);
-    if (endsWithShortBatch && offset < limit + this.further().size * nextLimit) return Promise.resolve();
+    if (endsWithShortBatch && offset < this.asked) return Promise.resolve();
+    const size = isScreenFull ? nextLimit : Math.max(nextLimit, offset);
     this.more.set('loading');
     return new Promise((resolve) => {
-      this.running = this.request(offset, nextLimit)
+      this.running = this.request(offset, size)
         .pipe(finalize(resolve))
         .subscribe({
           next: (batch) => this.further.update((batches) => new Map(batches).set(offset, batch)),
-          complete: () => this.more.set('idle'),
+          complete: () => {
+            this.asked = offset + size;
+            this.more.set('idle');
+          },
           error: () => this.more.set('failed'),
         });
     });

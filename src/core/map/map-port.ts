@@ -1,5 +1,6 @@
 /// <reference types="google.maps" />
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { MapServiceRoot } from '@generated/editions';
 import { ConnectivityService } from '../platform/connectivity-service';
 
 export type Maps = typeof google.maps;
@@ -13,23 +14,62 @@ export interface PlacePrediction {
 /** While the script still arrives, the namespace is there and empty. */
 const findMaps = (): Maps | undefined => (globalThis.google?.maps?.Map ? google.maps : undefined);
 
+/** The map service knows no such place. Every other failure means that nobody could look. */
+export const isUnknownPlace = (error: unknown) =>
+  error instanceof Error && /ZERO_RESULTS|INVALID_REQUEST/.test(error.message);
+
+/** How long the library may take before the user goes on without a map. */
+const patience = 10_000; // ms
+
+/** Each try waits this much longer than the one before. */
+const retryPause = 1000; // ms
+
 /**
  * The only way to the library of Google Maps. The root loads it once the user has agreed. Types of `google.maps` can be
  * used anywhere, its objects are made with `maps`.
  */
 @Injectable({ providedIn: 'root' })
 export class MapPort {
+  private readonly connectivity = inject(ConnectivityService);
   private readonly loaded = signal(findMaps());
   private readonly refused = signal(false);
+  private readonly late = signal(this.connectivity.isOffline());
   private isOldSearchClosed = false;
 
-  /** The service does not accept the edition's key: there is no map in this run. */
-  readonly isRefused = this.refused.asReadonly();
+  /** There is no map: the service does not accept the edition's key, or its library has not arrived so far. */
+  readonly isMissing = computed(() => this.refused() || (this.late() && !this.loaded()));
 
   constructor() {
-    inject(ConnectivityService).googleMapsServicesLoaded.subscribe(() => this.loaded.set(findMaps()));
-    // By this name the service calls it.
-    Object.assign(globalThis, { gm_authFailure: () => this.refused.set(true) });
+    this.connectivity.googleMapsServicesLoaded.subscribe(() => this.loaded.set(findMaps()));
+    setTimeout(() => this.late.set(true), patience);
+    Object.assign(globalThis, {
+      // By this name the service calls it.
+      gm_authFailure: () => this.refused.set(true),
+      onMapsReady: () => {
+        this.connectivity.googleMapsServicesLoaded.next(true);
+        this.connectivity.googleMapsServicesLoaded.complete();
+      },
+    });
+  }
+
+  /** Requests the library until it is there. */
+  load(key: string, attempt = 1): void {
+    const script = document.createElement('script');
+    script.id = 'googleMaps';
+    script.src = `${MapServiceRoot}/maps/api/js?${new URLSearchParams({
+      v: '3.25',
+      key,
+      region: 'DE',
+      libraries: 'geometry,places',
+      // The script loads further ones: its own arrival does not mean that the library is there.
+      callback: 'onMapsReady',
+    })}`;
+    script.onerror = () => {
+      script.remove();
+      if (attempt > 1) this.late.set(true);
+      setTimeout(() => this.load(key, attempt + 1), attempt * retryPause);
+    };
+    document.body.append(script);
   }
 
   /** The library; nothing while it has not arrived. Templates and effects see it come. */

@@ -117,6 +117,13 @@ export class NavService {
     return this.setPages(this.views());
   }
 
+  /** Tells later whether the user has stayed on this page, and not asked for another either. */
+  watchStay(): () => boolean {
+    const stack = this.stacksRequested;
+    const page = this.current()?.page;
+    return () => stack === this.stacksRequested && page === this.current()?.page;
+  }
+
   canGoBack(): boolean {
     return this.depth() > 1;
   }

@@ -31,7 +31,7 @@ export function pageIsFirst(): Signal<boolean> {
 /** Runs when the component's page is first shown, each time the user comes back to it, and when it may be outdated. */
 export function onEveryVisit(work: () => unknown): void {
   const isShown = pageIsShown();
-  const unsubscribe = inject(EventBus).subscribe('change:unconfirmed', () => isShown() && work());
+  const unsubscribe = inject(EventBus).subscribe('screen:outdated', () => isShown() && work());
   inject(DestroyRef).onDestroy(unsubscribe);
   effect(() => {
     if (isShown()) untracked(work);

@@ -58,7 +58,7 @@ describe('action', () => {
 
   it.each([
     [new RequestError('refused', 200, { messageLocalized: 'Nein' }), [['Nein']]],
-    [new RequestError('lost', 0), [[undefined]]],
+    [new RequestError('lost', 0), [[expect.stringContaining('nicht erreichbar')]]],
     [new RequestError('unconfirmed', 0), [[expect.stringContaining('nicht bestätigt'), expect.anything()]]],
     [new RequestError('signedOut', 401, { messageLocalized: 'Nein' }), []],
   ])('tells of %s', async (error, told) => {
@@ -70,7 +70,7 @@ describe('action', () => {
 
   it('tells a refusal and a lost change in the words that it is given, and has the page load anew', async () => {
     const reload = vi.fn();
-    TestBed.inject(EventBus).subscribe('change:unconfirmed', reload);
+    TestBed.inject(EventBus).subscribe('screen:outdated', reload);
     const texts = { failure: 'Nein', unconfirmed: () => 'Vielleicht' };
     for (const kind of ['refused', 'unconfirmed'] as const) {
       expect(reload).not.toHaveBeenCalled();

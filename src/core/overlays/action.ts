@@ -4,7 +4,7 @@ import { from, lastValueFrom, type Observable } from 'rxjs';
 import { revealErrors } from '../forms/reveal-errors';
 import { EventBus } from '../events';
 import { PlatformService } from '../platform/platform-service';
-import { isSignedOut, isUnconfirmed, messageOf, RequestError } from '../rest/request-error';
+import { isLost, isSignedOut, isUnconfirmed, messageOf, RequestError } from '../rest/request-error';
 import { Overlays } from './overlays';
 import { text } from '../texts/translator';
 import { Utilities } from './utilities';
@@ -16,6 +16,7 @@ type Explanation = string | ((error: unknown) => Message | Promise<Message>);
 const framedNotice = text(
   'In einer eingebetteten Ansicht geht das nicht. Bitte öffnen Sie die App in einem eigenen Fenster.',
 );
+const unreachableNotice = text('Der Server ist gerade nicht erreichbar. Bitte versuchen Sie es erneut.');
 const unconfirmedNotice = text(
   'Der Server hat die Änderung nicht bestätigt. Bitte prüfen Sie, ob sie übernommen wurde, bevor Sie es erneut versuchen.',
 );
@@ -35,7 +36,7 @@ interface Steps<Args extends unknown[], Result> {
   readonly success?: string | ((result: Result) => string | undefined);
   /** What follows once the overlay is gone. */
   readonly done?: NoInfer<(result: Result, ...args: Args) => unknown>;
-  /** The toast after a failure; without one it is the server's text, else the default one. */
+  /** The toast after a refusal; without one it is the server's text, else the default one. */
   readonly failure?: Explanation;
   /**
    * The toast in its place when nobody knows whether the server has made the change. Data that load on every visit to
@@ -66,12 +67,12 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     if (isSignedOut(error)) return;
     if (!(error instanceof RequestError)) console.error(error);
     const isOpen = isUnconfirmed(error);
-    if (isOpen) events.publish('change:unconfirmed');
+    if (isOpen) events.publish('screen:outdated');
     const explanation = isOpen ? unconfirmed : failure;
     const message = typeof explanation === 'function' ? await explanation(error) : explanation;
     if (message === false) return;
     if (isOpen) utilities.displayOutcome(message ?? unconfirmedNotice, { duration: 10_000 });
-    else utilities.displayOutcome(message);
+    else utilities.displayOutcome(isLost(error) ? unreachableNotice : message);
   }
 
   async function perform(args: Args): Promise<void> {

@@ -29,11 +29,12 @@ export class PaymentResource extends RestResource {
       const read = readList((row: PaymentMethod) => ({ ...row, method: required(row.method, 'the method') }));
       return this.request('getPaymentMethods', { read });
     }
-    // An employee without an account yet is told so by an error code.
+    // An employee without an account yet gets an error code, or no data.
     return this.request('getEmployeeBankingData', {
       ordinaryRefusals: 'all',
       read: (envelope) => {
-        const account = envelope.errorCode ? { id: '' } : readRecord((row: PaymentMethod) => row)(envelope);
+        const hasNone = envelope.errorCode || !envelope.data;
+        const account = hasNone ? { id: '' } : readRecord((row: PaymentMethod) => row)(envelope);
         return [{ ...account, method: PaymentMethodType.Sepa, isDefault: true }];
       },
     });

@@ -1,7 +1,7 @@
 import type { Envelope } from './envelope';
 
 /**
- * - `lost`: no response came, in time or at all
+ * - `lost`: no response came, in time or at all; where a change is lost, there was no network to send it
  * - `http`: an error status without a verdict, such as 500
  * - `unreadable`: the response is no envelope, or lacks what the operation brings
  * - `unconfirmed`: one of these three after a request that changes something: nobody knows whether it has
@@ -46,3 +46,10 @@ export const isSignedOut = isOfKind('signedOut');
 /** What the server wants the user to know about a failure. */
 export const messageOf = (error: unknown) =>
   error instanceof RequestError ? error.messageLocalized : undefined;
+
+/** What the first of its errors says, where the envelope's own text is a general one. */
+export function reasonOf(error: unknown): Pick<Envelope, 'errorCode' | 'messageLocalized'> {
+  if (!(error instanceof RequestError)) return {};
+  const first = error.errors.at(0);
+  return first?.messageLocalized ? first : error;
+}

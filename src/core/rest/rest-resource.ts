@@ -33,6 +33,9 @@ export interface Operation<T = Envelope> {
   readonly read?: Reader<T>;
 }
 
+/** Whoever forgot to subscribe to a change would have changed nothing: it takes a `call`. */
+type Reading<T> = Operation<T> & ({ readonly form?: undefined } | { readonly isChange: false });
+
 export const responseWithin = 30_000; // ms
 const downloadWithin = 120_000; // ms
 
@@ -96,15 +99,15 @@ export abstract class RestResource {
   }
 
   /** Sends the request when somebody subscribes. */
-  protected request<T = Envelope>(name: string, operation: Operation<T> = {}): Observable<T> {
+  protected request<T = Envelope>(name: string, operation: Reading<T> = {}): Observable<T> {
     return this.send(this.buildUrl(name, operation), operation).pipe(
       map((body) => toResult(body, operation)),
     );
   }
 
-  /** The same as a promise, whose request is on its way. */
-  protected call<T = Envelope>(name: string, operation?: Operation<T>): Promise<T> {
-    return firstValueFrom(this.request(name, operation));
+  /** A promise, whose request is on its way. Every change is one. */
+  protected async call<T = Envelope>(name: string, operation: Operation<T> = {}): Promise<T> {
+    return toResult(await firstValueFrom(this.send(this.buildUrl(name, operation), operation)), operation);
   }
 
   /** Delivers the last result for the same URL at once, if there is one, and then the fresh one. */
@@ -146,12 +149,15 @@ export abstract class RestResource {
         if (form) headers = headers.set('Content-Type', 'application/x-www-form-urlencoded');
         const timeout = responseType === 'blob' ? downloadWithin : responseWithin;
         const options = { headers, body: form && formBody(form), responseType, timeout };
+        const hadNetwork = this.connectivity.isOnline();
         return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
           map((response: HttpResponse<unknown>) => {
             this.connectivity.reportServer(!response.headers.has(keptHeader));
             return response.body;
           }),
           catchError(async (failure: HttpErrorResponse) => {
+            // It has never left the device.
+            if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);
             throw await this.toError(failure, headers.get('Authorization'), operation);
           }),
           finalize(() => isChange(operation) && this.changes.add()),

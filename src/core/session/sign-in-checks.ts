@@ -11,6 +11,7 @@ import { UserStorage } from '../storage/user-storage';
 import { text } from '../texts/translator';
 import { AgbAcceptedService } from './agb-accepted-service';
 import { PasswordResetCheckService } from './password-reset-check-service';
+import { SameUser } from './same-user';
 import { PaymentResource } from '../payment/payment-resource';
 import { UserResource } from './user-resource';
 
@@ -20,6 +21,7 @@ import { UserResource } from './user-resource';
  */
 @Injectable({ providedIn: 'root' })
 export class SignInChecks {
+  private readonly sameUser = inject(SameUser);
   private readonly userResource = inject(UserResource);
   private readonly clientResource = inject(ClientResource);
   private readonly agbAccepted = inject(AgbAcceptedService);
@@ -82,16 +84,17 @@ export class SignInChecks {
   /** Only a contract of the wrong kind ends the login here; a server that can't be reached says nothing. */
   private async checkOwedContract(): Promise<void> {
     if (!(await this.userResource.isContractCheckOwed())) return;
+    const isSameUser = this.sameUser.watch();
     const isRight = await this.isRightContract().catch(() => undefined);
-    if (isRight === false) this.refuse();
+    if (isRight === false && isSameUser()) this.refuse();
   }
 
   private async checkContract(): Promise<void> {
-    if (await this.isRightContract().catch(() => false)) {
-      this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich angemeldet.'));
-    } else if (this.userResource.isAuthenticated) {
-      this.refuse();
-    }
+    const isSameUser = this.sameUser.watch();
+    const isRight = await this.isRightContract().catch(() => false);
+    if (!isSameUser()) return;
+    if (isRight) this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich angemeldet.'));
+    else this.refuse();
   }
 
   private refuse(): void {
@@ -124,9 +127,8 @@ export class SignInChecks {
   }
 
   private async checkPayment(): Promise<void> {
+    const isSameUser = this.sameUser.watch();
     const canPay = await this.paymentResource.hasValidDefaultPayment().catch(() => undefined);
-    if (canPay !== undefined && this.userResource.isAuthenticated) {
-      await this.storage.set('hasValidDefaultPaymentMethod', canPay);
-    }
+    if (canPay !== undefined && isSameUser()) await this.storage.set('hasValidDefaultPaymentMethod', canPay);
   }
 }

@@ -4,6 +4,7 @@ import { AppEntryScreen, EmployeeEntryScreen, EmployerEntryScreen, MapType } fro
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { isRecord } from '../rest/envelope';
+import { ConsentStore } from '../session/consent-store';
 import { AppStorage } from '../storage/app-storage';
 
 export interface AppSettings {
@@ -54,6 +55,7 @@ export class SettingsStore {
     pushNotificationsEnabled: true,
   });
   readonly settings = this.current.asReadonly();
+  private readonly consentStore = inject(ConsentStore);
 
   /** Resolves once the stored settings are known. */
   readonly ready = this.storage
@@ -66,6 +68,13 @@ export class SettingsStore {
       if (roleEntryScreens.includes(this.settings().appEntryScreen))
         this.saveSettings({ appEntryScreen: AppEntryScreen.MAP });
     });
+  }
+
+  /** Without its consent there is no map. The choice itself stays for the day on which there is. */
+  get entryScreen(): AppSettings['appEntryScreen'] {
+    const { appEntryScreen } = this.settings();
+    const lacksMap = appEntryScreen === AppEntryScreen.MAP && !this.consentStore.hasGoogleConsent();
+    return lacksMap ? AppEntryScreen.LIST : appEntryScreen;
   }
 
   saveSettings(changes: Partial<AppSettings>): void {

@@ -38,10 +38,8 @@ export class FirstStations extends RestResource {
   }
 
   /** Site partners get all of their own locations, wherever those lie. */
-  buildListUrl({ latitude, longitude }: Partial<Coordinates>, offset: number, limit: number): string {
-    const isArea = latitude && longitude && !this.clientResource.isPartnerApp();
-    return this.buildUrl(detailsOperation, {
-      query: { offset, limit, ...(isArea && { latitude, longitude, radius: listRadius }) },
-    });
+  buildListUrl({ latitude, longitude }: Coordinates, offset: number, limit: number): string {
+    const area = !this.clientResource.isPartnerApp() && { latitude, longitude, radius: listRadius };
+    return this.buildUrl(detailsOperation, { query: { offset, limit, ...area } });
   }
 }

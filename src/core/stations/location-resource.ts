@@ -11,15 +11,14 @@ import { metresBetween, StationResource } from './station-resource';
 export class LocationResource extends StationResource {
   private readonly firstStations = inject(FirstStations);
 
-  /** A page of the locations around the point, or around the device. Site partners get all of their own. */
+  /** A page of the locations around the point. Site partners get all of their own. */
   queryCachedLocations(
-    latitude = this.currentPosition?.coords.latitude,
-    longitude = this.currentPosition?.coords.longitude,
+    latitude = this.here.latitude,
+    longitude = this.here.longitude,
     offset = 0,
     limit = listPageSize,
   ): Observable<LocationModel[]> {
-    const area: Readonly<Record<string, number>> =
-      latitude && longitude ? { latitude, longitude, radius } : {};
+    const area = { latitude, longitude, radius };
     // First pages of a region share one cache entry; a next page must continue this very list.
     const keyed = offset
       ? { ...area, offset }

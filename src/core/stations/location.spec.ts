@@ -62,6 +62,7 @@ describe('a location', () => {
       power: { lower: 22, upper: 999_999 },
     };
     expect(location.overallStatus).toBe('CHARGING');
+    expect(location.unfiltered).toMatchObject({ overallStatus: 'AVAILABLE', color: 'available' });
     expect(location.evses[0]).toMatchObject({ overallStatus: 'AVAILABLE', filteredConnectors: [] });
     expect(location.filteredConnectorBundles).toHaveLength(1);
   });

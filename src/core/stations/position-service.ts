@@ -13,6 +13,10 @@ export class PositionService {
 
   readonly changedPosition = new Subject<DevicePosition | null>();
 
+  private readonly settling = Promise.withResolvers<void>();
+  /** Resolves once the device has been found or the first search for it has failed. */
+  readonly settled = this.settling.promise;
+
   private readonly position = signal<DevicePosition | null>(null);
   private readonly done = signal(false);
   private access: PositionAccess | undefined;
@@ -85,6 +89,7 @@ export class PositionService {
         : 'Lost position',
     );
     this.position.set(position?.coords ? position : null);
+    this.settling.resolve();
     this.changedPosition.next(this.position());
   }
 }

@@ -44,6 +44,12 @@ export abstract class StationResource extends RestResource implements StationCon
     return this.positionService.donePositioning;
   }
 
+  /** Where the device is; while nobody knows, the edition's centre. */
+  get here(): Coordinates {
+    const { lat: latitude, lng: longitude } = this.clientResource.getMapCenter();
+    return this.currentPosition?.coords ?? { latitude, longitude };
+  }
+
   /** Metres from the device; null while nobody knows where it or the point is. */
   getDistance(latitude?: number, longitude?: number): number | null {
     return metresBetween(this.currentPosition?.coords, { latitude, longitude });

@@ -31,13 +31,15 @@ export class TariffZoneResource extends RestResource {
     return !!prefix && !!name?.includes(prefix);
   }
 
-  /** Gives a location another ordinary zone, and leaves it its ad hoc tariff. */
-  async changeOrdinaryZone(zoneId: number, locationId: number) {
+  /** Gives a location another ordinary zone or another ad hoc tariff, and leaves it its zones of the other kind. */
+  async changeZone(zone: TariffZone, locationId: number) {
+    const isAdHoc = this.isAdHoc(zone);
     const zones = this.clientResource.getAdHocTariffPrefix()
       ? await lastValueFrom(this.getZonesOf(locationId))
       : [];
-    const kept = zones.filter((zone) => this.isAdHoc(zone)).map(({ id }) => id);
-    return this.changeEmobilityTariffZoneByLocationId([zoneId, ...kept], [locationId]);
+    const kept = zones.filter((other) => this.isAdHoc(other) !== isAdHoc).map(({ id }) => id);
+    const zoneIds = isAdHoc ? [...kept, zone.id] : [zone.id, ...kept];
+    return this.changeEmobilityTariffZoneByLocationId(zoneIds, [locationId]);
   }
 
   /** The locations lose every zone that is not named. */

@@ -10,26 +10,27 @@ export const authTokenKey = 'auth_token';
 export class UserStorage extends DeviceStore {
   private readonly platform = inject(PlatformService);
   /** The installed app has but one page: what that has read or written holds, whatever the secure store does. */
-  private token: string | null | undefined;
+  private token: Promise<string | null | undefined> | undefined;
 
   constructor() {
     super('user-storage');
   }
 
-  /** A token that can't be read now is null. */
-  override async get<T>(key: string): Promise<T | undefined> {
+  /** A token that could not be read is null until the next start: half a run with a login would be worse than none. */
+  override get<T>(key: string): Promise<T | undefined> {
     if (!this.isProtected(key)) return super.get<T>(key);
-    return (this.token ??= await readSecret(key)) as T | undefined;
+    return (this.token ??= readSecret(key)) as Promise<T | undefined>;
   }
 
   override set(key: string, value: unknown): Promise<void> {
     if (!this.isProtected(key)) return super.set(key, value);
-    return writeSecret(key, (this.token = value as string));
+    this.token = Promise.resolve(value as string);
+    return writeSecret(key, value as string);
   }
 
   override remove(key: string): Promise<void> {
     if (!this.isProtected(key)) return super.remove(key);
-    this.token = undefined;
+    this.token = Promise.resolve(undefined);
     return removeSecret(key);
   }
 

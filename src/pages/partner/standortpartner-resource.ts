@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { type Observable, throwError } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { type Entry, type Envelope, isRecord, readRecord, readRecords, required } from '@core/rest/envelope';
 import { RequestError } from '@core/rest/request-error';
 import { type Operation, RestResource } from '@core/rest/rest-resource';
@@ -38,7 +38,7 @@ export class StandortpartnerResource extends RestResource {
   /** The charging point that is getting its sticker. */
   private currentEvseData: EvseModel | undefined;
 
-  addEmobilityLocation(location: LocationRequest): Observable<SavedLocation> {
+  addEmobilityLocation(location: LocationRequest): Promise<SavedLocation> {
     return this.post('addEmobilityLocation', {
       form: location,
       read: readRecord(({ id, operatorId }: SavedLocation) => ({ id: required(id, 'its id'), operatorId })),
@@ -71,7 +71,8 @@ export class StandortpartnerResource extends RestResource {
   }
 
   getEmobilityLocationTree(locationId: number): Observable<LocationTree> {
-    return this.post('getEmobilityLocationTree', {
+    return this.request('getEmobilityLocationTree', {
+      context: 'contract',
       form: { locationId },
       isChange: false,
       read: readRecord(({ data }: Entry<LocationTree<EvseRow>>) =>
@@ -100,7 +101,7 @@ export class StandortpartnerResource extends RestResource {
 
   /** Unlike a driver's start, this one is not followed: the car is somebody else's. */
   startEmobilityTransaction(authenticatorId: string, chargePointEvse: string) {
-    return this.request('startEmobilityTransaction', { form: { authenticatorId, chargePointEvse } });
+    return this.call('startEmobilityTransaction', { form: { authenticatorId, chargePointEvse } });
   }
 
   changeChargePoint(chargePoint: ChargePointChange) {
@@ -112,11 +113,11 @@ export class StandortpartnerResource extends RestResource {
     return this.post('registerEmobilitySticker', { query: { uid }, isChange: false });
   }
 
-  confirmEmobilitySticker(shortId: string): Observable<Envelope> {
+  async confirmEmobilitySticker(shortId: string): Promise<Envelope> {
     const uId = this.currentEvseData?.uid;
     if (uId && shortId) return this.post('confirmEmobilitySticker', { query: { uId, shortId } });
     const messageLocalized = text('Es ist ein Fehler aufgetreten. Versuchen Sie es später erneut.');
-    return throwError(() => new RequestError('refused', 0, { messageLocalized }));
+    throw new RequestError('refused', 0, { messageLocalized });
   }
 
   setCurrentEvseData(evse: EvseModel): void {
@@ -127,8 +128,8 @@ export class StandortpartnerResource extends RestResource {
     return this.currentEvseData;
   }
 
-  private post<T = Envelope>(name: string, operation: Operation<T>): Observable<T> {
-    return this.request(name, { context: 'contract', form: {}, ...operation });
+  private post<T = Envelope>(name: string, operation: Operation<T>): Promise<T> {
+    return this.call(name, { context: 'contract', form: {}, ...operation });
   }
 }
 

@@ -6,6 +6,7 @@ import { PageHeader } from '@components/page-header';
 import { SlideShow } from '@components/slide-show';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
+import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
 import { AppStorage, introductionFinishedKey } from '@core/storage/app-storage';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -22,6 +23,7 @@ const farewell = 1500; // ms
 export default class IntroductionWizardComponent {
   private readonly storage = inject(AppStorage);
   private readonly events = inject(EventBus);
+  private readonly nav = inject(NavService);
   private readonly utilities = inject(Utilities);
   private readonly slideShow = viewChild.required(SlideShow);
 
@@ -43,9 +45,10 @@ export default class IntroductionWizardComponent {
       text('Sie können diese Einführung später erneut über das Menü aufrufen'),
       { identifier: 'wizarddismissed', duration: 4000 },
     );
+    const hasStayed = this.nav.watchStay();
     setTimeout(async () => {
       await this.storage.set(introductionFinishedKey, true);
-      this.events.publish('introductionWizard:finished');
+      if (hasStayed()) this.events.publish('introductionWizard:finished');
     }, farewell);
   }
 }

@@ -86,6 +86,10 @@ export default class UserSettingsComponent {
     this.settingsStore.saveSettings({ [field]: value });
   }
 
+  protected valueOf({ field }: ChoiceRow): Option {
+    return field === 'appEntryScreen' ? this.settingsStore.entryScreen : this.settings()[field];
+  }
+
   /** The key of an option's label. */
   protected readonly nameOf = (option: Option) => (typeof option === 'string' ? option : option.name);
   /** A stored style is a copy of the one that is offered. */

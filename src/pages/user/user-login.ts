@@ -18,7 +18,7 @@ import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { KestoType } from '@models/edition-enums';
-import { RegisterFormType } from '@models/session-enums';
+import { RegistrationEntry } from './register/registration-entry';
 
 /** The one place where people sign in: drivers, employers, employees and site partners. */
 @Component({
@@ -43,7 +43,7 @@ export default class UserLoginComponent {
   private readonly userResource = inject(UserResource);
   private readonly signInChecks = inject(SignInChecks);
   private readonly overlays = inject(Overlays);
-  private readonly clientText = inject(ClientTextPipe);
+  private readonly registrationEntry = inject(RegistrationEntry);
   private readonly translator = inject(Translator);
 
   protected readonly loginForm = inject(NonNullableFormBuilder).group({
@@ -87,50 +87,14 @@ export default class UserLoginComponent {
   });
 
   protected async register(): Promise<void> {
-    const url = this.clientResource.getRegisterUrl();
-    if (url) return this.externalUrls.openExternalUrl(url);
-    if (this.clientResource.isPartnerApp()) {
-      return this.nav.push('location-partner-register');
-    }
-    if (this.kestoType === KestoType.B2C_AND_EMPLOYEE) return this.askAccountType();
-    const formTypes: Partial<Record<KestoType, RegisterFormType>> = {
-      [KestoType.EMPLOYEE_ONLY]: RegisterFormType.EMPLOYEE,
-      [KestoType.EMPLOYER_ONLY]: RegisterFormType.EMPLOYER,
-    };
-    const registerFormType = this.kestoType && formTypes[this.kestoType];
-    return this.nav.push('user-register', registerFormType === undefined ? {} : { registerFormType });
+    const registerFormType = await this.registrationEntry.choose();
+    if (registerFormType !== undefined) await this.nav.push('user-register', { registerFormType });
   }
 
   /** Closes the modal; where the sign-in is a page of its own, the app goes on with its locations. */
   protected async dismiss(): Promise<void> {
     if (this.nav !== this.nav.main) await this.nav.close();
     else await this.nav.setRoot('charging-list-overview');
-  }
-
-  private async askAccountType(): Promise<void> {
-    const registerFormType = await this.overlays.choose<RegisterFormType>({
-      title: text('Registrieren'),
-      subtitle: text('Es stehen folgende Account Typen zur Auswahl:'),
-      confirm: text('Weiter'),
-      options: [
-        {
-          value: RegisterFormType.EMPLOYEE,
-          label: this.clientText.word(text('EMPLOYEE')),
-          explanation: this.clientText.word(text('register-modal.employee-description')),
-        },
-        {
-          value: RegisterFormType.EMPLOYER,
-          label: this.clientText.word(text('EMPLOYER')),
-          explanation: this.clientText.word(text('register-modal.employer-description')),
-        },
-        {
-          value: RegisterFormType.CUSTOMER,
-          label: this.clientText.word(text('CUSTOMER')),
-          explanation: this.clientText.word(text('register-modal.customer-description')),
-        },
-      ],
-    });
-    if (registerFormType !== undefined) await this.nav.push('user-register', { registerFormType });
   }
 
   /** After too many attempts the server names the minutes to wait. */

@@ -34,9 +34,11 @@ import { PasswordResource } from './password-resource';
               | translate
           "
         ></p>
+        <!-- Some user names are no addresses: they are sent as they are typed. -->
         <text-field
           label="E-Mail-Adresse"
-          type="email"
+          inputmode="email"
+          autocapitalize="none"
           autocomplete="username"
           [control]="resetPasswordForm.controls.email"
         />

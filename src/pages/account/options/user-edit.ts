@@ -8,6 +8,7 @@ import { ReferenceFieldsComponent, referenceFieldsForm } from '@components/forms
 import { SubmitButton } from '@components/forms/submit-button';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
@@ -58,6 +59,7 @@ const editedIn = ({ controls }: { controls: Record<string, AbstractControl<unkno
   `,
 })
 export default class UserEditComponent {
+  private readonly clientResource = inject(ClientResource);
   private readonly contractResource = inject(ContractResource);
   private readonly nav = inject(NavService);
   private readonly userResource = inject(UserResource);
@@ -92,7 +94,8 @@ export default class UserEditComponent {
   private async load(): Promise<Contract | undefined> {
     if (!(await this.userResource.getAuthorizationStatus())) {
       await this.nav.setRoot('user-login');
-      return void (await this.nav.push('user-register'));
+      if (this.clientResource.getRegisterIsEnabled()) await this.nav.push('user-register');
+      return undefined;
     }
     const contract = await this.userResource.getEmobilityContract();
     // Nothing could be saved.

@@ -3,6 +3,7 @@ import { Component, inject, input, output } from '@angular/core';
 import { NearScreen } from '@components/loading/near-screen';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { Employee } from '@models/employee';
 import { EmployeeNamePipe } from '../employee-name-pipe';
@@ -12,7 +13,16 @@ import type { Extras } from './employee-extras';
 
 @Component({
   selector: 'employee-card',
-  imports: [DatePipe, DefaultValuePipe, EmployeeNamePipe, LateValue, QuantityPipe, RecordCard, TranslatePipe],
+  imports: [
+    ClientTextPipe,
+    DatePipe,
+    DefaultValuePipe,
+    EmployeeNamePipe,
+    LateValue,
+    QuantityPipe,
+    RecordCard,
+    TranslatePipe,
+  ],
   templateUrl: './employee-card.html',
   styles: `
     :host {

@@ -3,7 +3,6 @@ import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import type { PagedList } from '@core/loading/paged-list';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { isLost } from '@core/rest/request-error';
-import { ServerChanges } from '@core/rest/server-changes';
 import type { Authenticator } from '@models/authenticator';
 import type { Employee } from '@models/employee';
 import { toDay } from '@models/server-values';
@@ -14,7 +13,7 @@ import {
   type Observable,
   of,
   retry,
-  type Subscription,
+  Subscription,
   tap,
   throwError,
   timer,
@@ -54,35 +53,34 @@ const nothingYet: Extras = {};
 
 /**
  * Loads the extras of a list's employees, a few at a time and those on screen first. It stops when another page comes
- * to the top, which then has all connections. What is known stays through a reload, until newer has come or the user
- * has changed something.
+ * to the top, which then has all connections. What is known stays through a reload, until newer has come, unless the
+ * user has changed something.
  */
 export class EmployeeExtras {
   private readonly resource = inject(EmployeeListResource);
-  private readonly changes = inject(ServerChanges).count;
   private readonly findNearest: (among: ReadonlySet<Employee>) => Employee | undefined;
 
-  private readonly known = signal<Readonly<Record<string, Extras & { readonly changes: number }>>>({});
+  private readonly known = signal<Readonly<Record<string, Extras | undefined>>>({});
   /** A reload brings new records. */
   private readonly done = new WeakSet<Employee>();
   private readonly running = new Map<Employee, Subscription>();
   private employees: readonly Employee[] = [];
 
   constructor(
-    list: Pick<PagedList<Employee>, 'items' | 'isLoading'>,
+    list: Pick<PagedList<Employee>, 'items' | 'isLoading' | 'isOutdated'>,
     findNearest: (among: ReadonlySet<Employee>) => Employee | undefined,
   ) {
     this.findNearest = findNearest;
     const isShown = pageIsShown();
     effect(() => {
+      if (list.isOutdated()) this.known.set({});
       this.employees = isShown() && !list.isLoading() ? list.items() : [];
       untracked(() => this.goOn());
     });
   }
 
   of({ id }: Employee): Extras {
-    const extras = this.known()[id];
-    return extras?.changes === this.changes() ? extras : nothingYet;
+    return this.known()[id] ?? nothingYet;
   }
 
   /** Requests that are under way go on while the list grows. */
@@ -92,13 +90,16 @@ export class EmployeeExtras {
       request.unsubscribe();
       this.running.delete(employee);
     }
-    const waiting = new Set(
-      this.employees.filter((employee) => !this.done.has(employee) && !this.running.has(employee)),
-    );
-    while (waiting.size && this.running.size < employeesAtOnce) {
+    while (this.running.size < employeesAtOnce) {
+      const waiting = new Set(
+        this.employees.filter((employee) => !this.done.has(employee) && !this.running.has(employee)),
+      );
       const next = this.findNearest(waiting) ?? [...waiting][0];
-      waiting.delete(next);
-      this.running.set(next, this.load(next).subscribe());
+      if (!next) return;
+      // Without a request to send, it is done at once.
+      const request = new Subscription();
+      this.running.set(next, request);
+      request.add(this.load(next).subscribe());
     }
   }
 
@@ -109,10 +110,9 @@ export class EmployeeExtras {
         // Out of reach, the server has said nothing about the others either: they wait, too.
         retry({ delay: (error) => (isLost(error) ? timer(retryAfter) : throwError(() => error as Error)) }),
         catchError(() => of(this.of(employee)[part] ?? null)),
-        tap((value) => {
-          const extras = { ...this.of(employee), [part]: value, changes: this.changes() };
-          this.known.update((all) => ({ ...all, [employee.id]: extras }));
-        }),
+        tap((value) =>
+          this.known.update((all) => ({ ...all, [employee.id]: { ...all[employee.id], [part]: value } })),
+        ),
       );
     return forkJoin([keep('authenticators', authenticators), keep('rates', rates)]).pipe(
       tap(() => {

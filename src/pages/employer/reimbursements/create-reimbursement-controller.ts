@@ -10,6 +10,7 @@ import { FormValidators } from '@core/forms/form-validators';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
+import { PlatformService } from '@core/platform/platform-service';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
@@ -44,6 +45,7 @@ export default class CreateReimbursementControllerComponent implements OnInit {
 
   readonly reimbursementValues = input.required<CurrentRate>();
 
+  protected readonly isDevice = inject(PlatformService).isDevice;
   protected readonly isEmployee = this.resource.isEmployee();
   protected readonly minDate = toDay();
   /** As the texts about it want it; nothing without a limit. */

@@ -3,7 +3,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { concatWith, defer, EMPTY, filter, map, type Observable, of, tap, throwError } from 'rxjs';
+import { EMPTY, filter, map, type Observable, of } from 'rxjs';
 import { FloatingActions } from '@components/floating-actions';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -57,11 +57,17 @@ export default class LocationDetailsOverviewComponent {
   private readonly userResource = inject(UserResource);
 
   protected readonly isForDrivers = this.clientResource.isDriverApp();
-  protected readonly details: Loader<LocationModel> = new Loader(() => this.loadLocationData(), {
+  /** Null when the server says that there is no such location. */
+  protected readonly details: Loader<LocationModel | null> = new Loader(() => this.loadLocationData(), {
     onEveryVisit: true,
     failure: text('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.'),
   });
-  protected readonly shown = computed(() => this.details.value() ?? this.location());
+  protected readonly shown = computed(() => {
+    const loaded = this.details.value();
+    return loaded === undefined ? this.location() : (loaded ?? undefined);
+  });
+  /** For the header, which counts the connectors that the filter hides, too. */
+  protected readonly unfiltered = computed(() => this.shown()?.unfiltered);
   protected readonly sortedEvses = computed(() => this.shown()?.evses.toSorted(byAvailability) ?? []);
   /** The code of the partners' tree, which drivers never load. */
   protected readonly partnerBranch = new Loader(() =>
@@ -75,22 +81,16 @@ export default class LocationDetailsOverviewComponent {
       .subscribe(() => void this.details.reload());
   }
 
-  private loadLocationData(): Observable<LocationModel> {
+  private loadLocationData(): Observable<LocationModel | null> {
     const given = this.location();
-    if (given && !this.details.value()) return of(given);
+    if (given && this.details.value() === undefined) return of(given);
     const id = parseInt(String(this.locationId()), 10);
-    let isKnown = false;
-    return (isNaN(id) ? of(null) : this.locationResource.queryCachedLocation(id)).pipe(
-      // The last word counts: the server can have dropped a location that is still in the cache.
-      tap((location) => (isKnown = !!location)),
-      filter(Boolean),
-      concatWith(
-        defer(() => (isKnown ? EMPTY : throwError(() => new Error('The server knows no such location.')))),
-      ),
+    if (isNaN(id)) return of(null);
+    return this.locationResource.queryCachedLocation(id).pipe(
       // A cached response can be older than what already shows.
       map((location) => {
         const shown = this.shown();
-        return shown && shown.loadedAt > location.loadedAt ? shown : location;
+        return location && shown && shown.loadedAt > location.loadedAt ? shown : location;
       }),
     );
   }

@@ -53,7 +53,7 @@ function createTariffChange() {
   const overlays = inject(Overlays);
   const tariffZoneResource = inject(TariffZoneResource);
   const assign = action({
-    send: (zone: TariffZone, { id }: LocationModel) => tariffZoneResource.changeOrdinaryZone(zone.id, id),
+    send: (zone: TariffZone, { id }: LocationModel) => tariffZoneResource.changeZone(zone, id),
     success: ({ messageLocalized }) => messageLocalized || text('Der Tarif wurde geändert.'),
   });
 

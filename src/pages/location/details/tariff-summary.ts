@@ -67,10 +67,7 @@ export class TariffSummary {
     return pays && hasTariff ? uid : undefined;
   });
   protected readonly tariff = new Loader(
-    () => {
-      const id = this.chargePointId();
-      return id ? this.tariffResource.queryCachedTariffById(id) : EMPTY;
-    },
+    () => (this.chargePointId() ? this.tariffResource.queryCachedTariffOf(this.evse()) : EMPTY),
     { dependsOn: this.chargePointId },
   );
   protected readonly hasTimePrice = computed(() =>

@@ -47,7 +47,7 @@ export default class LocationFavoritesComponent {
     const evses = ids
       .map((id, at) => (responses[at] === undefined ? known.find((evse) => evse.id === id) : responses[at]))
       .filter((evse) => !!evse);
-    this.isIncomplete.set(responses.includes(undefined) || evses.length < Math.min(1, ids.length));
+    this.isIncomplete.set(responses.includes(undefined) || (!!ids.length && !evses.length));
     return [...evses, ...known.filter(({ id }) => !ids.includes(id))];
   }
 

@@ -11,14 +11,30 @@ import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { LocationResource } from '@core/stations/location-resource';
+import { PositionService } from '@core/stations/position-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { EvseModel } from '@models/evse';
 import type { LocationModel } from '@models/location';
 import { DisturbanceType } from '@models/location-enums';
-import { catchError, concat, defer, EMPTY, filter, map, type Observable, of } from 'rxjs';
+import {
+  catchError,
+  concat,
+  defer,
+  EMPTY,
+  filter,
+  map,
+  type Observable,
+  of,
+  race,
+  switchMap,
+  timer,
+} from 'rxjs';
 import { FeedbackResource, messageUnconfirmed } from './feedback-resource';
+
+/** A question for the position that nobody answers holds nobody up. */
+const positionWithin = 5000; // ms
 
 /** The location as it is known without asking the user, or those to choose from. */
 interface Candidates {
@@ -52,6 +68,7 @@ export default class DisturbanceReportComponent {
   private readonly feedbackResource = inject(FeedbackResource);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
+  private readonly positionService = inject(PositionService);
 
   protected readonly disturbanceForm = inject(NonNullableFormBuilder).group({
     /** The `uid` of a charging point. */
@@ -84,8 +101,8 @@ export default class DisturbanceReportComponent {
       label: address === name ? name : `${name}, ${address}`,
     })),
   );
-  protected readonly evseOptions = computed(() =>
-    this.reportedLocation()?.evses.map(({ uid, id }) => ({ value: uid, label: id })),
+  protected readonly evseOptions = computed(
+    () => this.reportedLocation()?.evses.map(({ uid, id }) => ({ value: uid, label: id })) ?? [],
   );
 
   protected readonly sendDisturbance = action({
@@ -115,9 +132,10 @@ export default class DisturbanceReportComponent {
     const own = defer(() =>
       this.candidates.value()?.known
         ? EMPTY
-        : this.locationResource
-            .queryCachedLocations()
-            .pipe(map((all) => ({ own: all.filter(({ roaming }) => !roaming) }))),
+        : race(this.positionService.settled, timer(positionWithin)).pipe(
+            switchMap(() => this.locationResource.queryCachedLocations()),
+            map((all) => ({ own: all.filter(({ roaming }) => !roaming) })),
+          ),
     );
     if (this.location()) return of({ known: this.location() });
     if (!id) return own;

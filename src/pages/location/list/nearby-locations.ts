@@ -1,6 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { defer, last, type Observable, Subject, takeUntil, tap } from 'rxjs';
-import { ClientResource } from '@core/editions/client-resource';
 import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
 import { SearchedPlace } from '@core/stations/searched-place';
@@ -10,11 +9,12 @@ import type { Coordinates } from '@models/station-context';
 /** The locations around a point, the nearest first, loaded a hundred at a time. */
 @Injectable()
 export class NearbyLocations {
-  private readonly clientResource = inject(ClientResource);
   private readonly searchedPlace = inject(SearchedPlace);
   private readonly locationResource = inject(LocationResource);
 
   readonly locations = signal<readonly LocationModel[]>([]);
+  /** The last page has brought something new, so the server may have more. */
+  readonly hasMore = signal(false);
   readonly isLoadingMore = signal(false);
   readonly hasFailedMore = signal(false);
 
@@ -37,7 +37,7 @@ export class NearbyLocations {
     return defer(() => {
       this.reloaded.next();
       const point = this.findPoint();
-      if (point.place !== this.point.place) this.locations.set([]);
+      if (point.place !== this.point.place) this.show([]);
       this.point = point;
       return this.query(point, 0).pipe(
         tap((page) => this.locations().length || this.show(page)),
@@ -52,20 +52,25 @@ export class NearbyLocations {
     if (this.isLoadingMore()) return;
     this.isLoadingMore.set(true);
     this.hasFailedMore.set(false);
+    const listed = this.locations().length;
     const pages = this.query(this.listedPoint, listPageSize * this.pageCount).pipe(
       tap((page) => this.add(page)),
       last(),
       takeUntil(this.reloaded),
     );
-    await pages.forEach((page) => page.length && this.pageCount++).catch(() => this.hasFailedMore.set(true));
+    await pages
+      .forEach((page) => {
+        if (page.length) this.pageCount++;
+        this.hasMore.set(this.locations().length > listed);
+      })
+      .catch(() => this.hasFailedMore.set(true));
     this.isLoadingMore.set(false);
   }
 
   private findPoint() {
     const place = this.searchedPlace.current();
-    const { currentPosition } = this.locationResource;
-    const { lat, lng } = this.clientResource.getMapCenter();
-    const { latitude, longitude } = place ?? currentPosition?.coords ?? { latitude: lat, longitude: lng };
+    const { currentPosition, here } = this.locationResource;
+    const { latitude, longitude } = place ?? here;
     return { place, latitude, longitude, isCentre: !place && !currentPosition };
   }
 
@@ -78,6 +83,7 @@ export class NearbyLocations {
     this.listedPoint = this.point;
     this.pageCount = 1;
     this.hasFailedMore.set(false);
+    this.hasMore.set(page.length > 0);
     this.locations.set(
       page.toSorted(this.point.place ? compareDistanceToSearchedPlace : compareDistanceToCurrentPosition),
     );

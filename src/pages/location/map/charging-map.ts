@@ -74,6 +74,8 @@ export default class ChargingMapComponent {
   private readonly element = viewChild<ElementRef<HTMLElement>>('map');
   protected readonly loadingPosition = signal(true);
   protected readonly loadingLocations = signal(false);
+  /** The user has zoomed out so far that nothing is loaded any more. */
+  protected readonly isTooFar = signal(false);
 
   private maps: Maps | undefined;
   private map: google.maps.Map | undefined;
@@ -85,6 +87,7 @@ export default class ChargingMapComponent {
   private readonly locations = new Map<number, LocationModel>();
   private areaRequest = Subscription.EMPTY;
   private hasRequested = false;
+  private openedAt = '';
 
   constructor() {
     effect(() => {
@@ -120,7 +123,6 @@ export default class ChargingMapComponent {
       this.areaRequest.unsubscribe();
       this.markers?.stop();
       for (const listener of this.listeners) listener.remove();
-      this.hideZoomLevelToast();
     });
   }
 
@@ -177,6 +179,7 @@ export default class ChargingMapComponent {
     });
     this.maps = maps;
     this.map = map;
+    this.openedAt = this.view;
     map.setOptions(this.toOptions(settings));
     const markers = new StationMarkers({
       maps,
@@ -218,21 +221,12 @@ export default class ChargingMapComponent {
     const isTooFar = this.hasRequested && this.map!.getZoom()! < maxZoomLevel;
     if (isTooFar || this.userResource.loginModalIsOpen) return;
     this.reload();
-    this.hideZoomLevelToast();
   }
 
   private zoomChanged(): void {
     const zoom = this.map!.getZoom()!;
     console.debug(`Zoom level changed to ${zoom}`);
-    if (zoom >= maxZoomLevel) return;
-    this.utilities.displayToast(text('Bitte zoomen Sie näher ran, um Standorte zu laden.'), {
-      identifier: 'zoomLevel',
-      duration: null,
-    });
-  }
-
-  private hideZoomLevelToast(): void {
-    this.utilities.dismissToast('zoomLevel');
+    this.isTooFar.set(zoom < maxZoomLevel);
   }
 
   /** Loads the area in sight; what another load still had to bring is dropped. */
@@ -266,6 +260,12 @@ export default class ChargingMapComponent {
     });
   }
 
+  /** What the map shows: it differs from where the map has opened as soon as somebody has moved it. */
+  private get view(): string {
+    const center = this.map!.getCenter()!;
+    return [center.lat(), center.lng(), this.map!.getZoom()].join();
+  }
+
   /** The corners of what is in sight, in degrees: north, east, south and west. */
   private findArea(): [number, number, number, number] | undefined {
     const bounds = this.map?.getBounds();
@@ -292,20 +292,19 @@ export default class ChargingMapComponent {
     this.map!.panTo({ lat, lng });
     this.selected.select(location);
     // They would lie over the panel.
-    for (const identifier of ['zoomLevel', 'noGps', 'noGpsPermission'])
-      this.utilities.dismissToast(identifier);
+    for (const identifier of ['noGps', 'noGpsPermission']) this.utilities.dismissToast(identifier);
   }
 
   private positionChanged(position: DevicePosition | null): void {
     this.loadingPosition.set(false);
     if (!this.map) return;
     if (position) {
-      const isFirst = !this.positionMarker;
+      // Only a map that nobody has touched yet goes to the device. A place that was searched for counts as touched.
+      const isUntouched =
+        !this.positionMarker && this.view === this.openedAt && !this.searchedPlace.current();
       this.positionMarker ??= new PositionMarker(this.maps!, this.map);
       this.positionMarker.show(position);
-      // From then on the map stays where the user has it, and it never leaves a place that they have searched for.
-      if (isFirst && !this.searchedPlace.current())
-        this.relocateMapCenter(this.selected.location()?.coordinates);
+      if (isUntouched) this.relocateMapCenter();
       return;
     }
     this.positionMarker?.hide();

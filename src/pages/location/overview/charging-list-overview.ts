@@ -1,4 +1,4 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
@@ -61,8 +61,8 @@ export default class LocationOverviewContainerComponent {
   private readonly widget = inject(Modular).getWidget();
 
   private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent() === true;
-  /** Without its consent or a valid key there is no map, and nothing to choose from. */
-  protected readonly hasMap = computed(() => this.isGoogleEnabled && !this.mapPort.isRefused());
+  /** Without its consent or its library there is no map, and nothing to choose from. */
+  protected readonly hasMap = computed(() => this.isGoogleEnabled && !this.mapPort.isMissing());
   protected readonly offersMap = this.widget !== WidgetMode.LISTONLY;
   protected readonly offersList = this.widget !== WidgetMode.MAPONLY;
   protected readonly heading = this.clientResource.isDriverApp()
@@ -90,8 +90,11 @@ export default class LocationOverviewContainerComponent {
   /** Site partners without a location see neither map nor list, but how to add one. */
   protected readonly isEmpty = computed(() => this.offersAdditions() && this.lacksLocations());
 
-  private readonly chosenSegment = signal<Segment | undefined>(undefined);
-  protected readonly segment = computed(() => (this.hasMap() ? this.chosenSegment() : 'list'));
+  /** A map that comes late takes the list from nobody. */
+  protected readonly segment = linkedSignal<boolean, Segment | undefined>({
+    source: this.hasMap,
+    computation: (hasMap, previous) => (hasMap ? previous?.value : 'list'),
+  });
   protected readonly searchActive = signal(false);
 
   /** The filter stays with the page at the bottom. */
@@ -104,11 +107,12 @@ export default class LocationOverviewContainerComponent {
   }
 
   async ionViewWillEnter(): Promise<void> {
-    this.chosenSegment.set(await this.chooseSegment());
+    const segment = await this.chooseSegment();
+    this.segment.set(this.hasMap() ? segment : 'list');
   }
 
   protected updateSegment(segment: Segment): void {
-    this.chosenSegment.set(segment);
+    this.segment.set(segment);
     void this.storage.set(overviewSegmentKey, segment);
   }
 

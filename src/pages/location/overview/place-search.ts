@@ -12,7 +12,7 @@ import {
   tap,
   timer,
 } from 'rxjs';
-import { MapPort, type PlacePrediction } from '@core/map/map-port';
+import { isUnknownPlace, MapPort, type PlacePrediction } from '@core/map/map-port';
 import { Utilities } from '@core/overlays/utilities';
 import { SearchedPlace } from '@core/stations/searched-place';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -104,9 +104,13 @@ export class PlaceSearch {
             name: named?.long_name ?? this.query(),
           });
         }),
-        catchError(() => {
-          this.searchedPlace.set(null);
-          this.utilities.displayToast(text('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.'));
+        catchError((error: unknown) => {
+          if (isUnknownPlace(error)) this.searchedPlace.set(null);
+          this.utilities.displayToast(
+            isUnknownPlace(error)
+              ? text('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.')
+              : text('Der Server ist gerade nicht erreichbar. Bitte versuchen Sie es erneut.'),
+          );
           return EMPTY;
         }),
       ),

@@ -1,6 +1,5 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { lastValueFrom } from 'rxjs';
 import { WizardHeader } from '@components/wizard-header';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
@@ -60,7 +59,7 @@ export default class LocationAddHomechargerAssetsComponent {
         ...this.emobilityAssetsForm.value,
         locationId: id,
       };
-      return lastValueFrom(this.resource.addEmobilityAssets(assets, true, this.employeeUUID(), true));
+      return this.resource.addEmobilityAssets(assets, true, this.employeeUUID(), true);
     },
     failure: (error) => {
       if (this.made === 'nothing') return this.dialogs.tellFailure(error);

@@ -89,8 +89,7 @@ export class AddressSearch {
 
   private fill(result: google.maps.GeocoderResult): void {
     const country = partOf(result, 'country');
-    this.form().markAsDirty();
-    this.form().patchValue({
+    const place = {
       street: partOf(result, 'premise', 'route')?.long_name ?? '',
       houseNumber: partOf(result, 'street_number')?.long_name ?? '',
       postcode: partOf(result, 'postal_code')?.long_name ?? '',
@@ -101,7 +100,10 @@ export class AddressSearch {
       latitude: String(result.geometry.location.lat()),
       longitude: String(result.geometry.location.lng()),
       address: result.formatted_address,
-    });
+    };
+    // Nobody has typed any of it.
+    for (const [name, value] of Object.entries(place)) this.form().get(name)!.reset(value);
+    this.form().markAsDirty();
     this.found.emit();
   }
 

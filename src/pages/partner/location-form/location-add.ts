@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { filter, lastValueFrom, type Observable, of, throwIfEmpty } from 'rxjs';
+import { type Observable, of } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -30,8 +30,12 @@ import { LocationTerms, termsForm } from './location-terms';
   template: `
     <page-header [heading]="editMode() ? 'Standort bearbeiten' : 'Standort hinzufügen'" />
     <ion-content>
-      <load-state [of]="edited" />
-      @if (edited.value() !== undefined) {
+      <load-state
+        [of]="edited"
+        [isEmpty]="!edited.value()"
+        [emptyText]="editMode() ? 'Es konnte kein Standort mit dieser ID gefunden werden.' : ''"
+      />
+      @if (edited.value() || !editMode()) {
         <div class="page-form">
           <location-fields [form]="addLocationForm" [stored]="edited.value()?.coordinates" />
           <text-field
@@ -66,7 +70,7 @@ export default class LocationAddComponent {
   protected readonly terms = termsForm();
   protected readonly newLocationForm = new FormGroup({ location: this.addLocationForm, terms: this.terms });
 
-  /** Null for a new location. */
+  /** Null for a new location, and for one that the server doesn't know. */
   protected readonly edited = new Loader(() => this.loadLocationData(), {
     failure: text('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.'),
   });
@@ -102,10 +106,7 @@ export default class LocationAddComponent {
       void this.nav.setRoot('charging-list-overview');
       return of();
     }
-    return this.locationResource.queryCachedLocation(Number(id)).pipe(
-      filter(Boolean),
-      throwIfEmpty(() => new Error('The server knows no such location.')),
-    );
+    return this.locationResource.queryCachedLocation(Number(id));
   }
 
   private async review(): Promise<boolean> {
@@ -129,9 +130,8 @@ export default class LocationAddComponent {
   }
 
   private async change(location: LocationModel): Promise<SavedLocation> {
-    const { id = location.id, operatorId = location.operatorId } = await lastValueFrom(
-      this.standortpartnerResource.changeEmobilityLocationDataById(this.request, location.id),
-    );
+    const { id = location.id, operatorId = location.operatorId } =
+      await this.standortpartnerResource.changeEmobilityLocationDataById(this.request, location.id);
     return { id, operatorId };
   }
 

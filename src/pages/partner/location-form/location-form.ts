@@ -8,8 +8,8 @@ import type { LocationRequest } from '@models/partner-records';
 /** With the consent to the map service the geocoder fills the address; without it the user types its parts. */
 export const isGoogleEnabled = () => !!inject(ConsentStore).hasGoogleConsent();
 
-/** A text in the search field is no place yet. */
-const isOnMap: ValidatorFn = ({ parent }) => (parent?.get('latitude')?.value ? null : { unknownPlace: true });
+/** What has been typed into the search field is no place, also where it stands in place of one. */
+const isPlace: ValidatorFn = ({ dirty }) => (dirty ? { unknownPlace: true } : null);
 
 /** Name and place of a location. The order of the controls is the order in which the server gets them. */
 export function locationForm() {
@@ -19,7 +19,7 @@ export function locationForm() {
     name: ['', required],
     operator: ['', required],
     identifier: ['', [minLength(5), maxLength(5)]],
-    address: ['', hasMap ? [required, isOnMap] : []],
+    address: ['', hasMap ? [required, isPlace] : []],
     directions: [''],
     street: ['', required],
     houseNumber: ['', hasMap ? [] : required],
@@ -76,7 +76,6 @@ export function patchForm(form: LocationForm, location: LocationModel): void {
     countryLong,
     latitude: String(location.coordinates.latitude),
     longitude: String(location.coordinates.longitude),
-    // After the coordinates, which its rule reads.
     address: oneLine(address, postcode, city, countryLong),
   });
 }

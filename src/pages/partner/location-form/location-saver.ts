@@ -21,9 +21,7 @@ export class LocationSaver {
     if (!this.saved) return (this.saved = await this.add(request));
     if (JSON.stringify(request) !== JSON.stringify(this.sent)) {
       const { identifier, ...changes } = request;
-      await lastValueFrom(
-        this.standortpartnerResource.changeEmobilityLocationDataById(changes, this.saved.id),
-      );
+      await this.standortpartnerResource.changeEmobilityLocationDataById(changes, this.saved.id);
       this.sent = request;
     }
     return this.saved;
@@ -32,7 +30,7 @@ export class LocationSaver {
   private async add(request: LocationRequest): Promise<SavedLocation> {
     this.sent = request;
     try {
-      return await lastValueFrom(this.standortpartnerResource.addEmobilityLocation(request));
+      return await this.standortpartnerResource.addEmobilityLocation(request);
     } catch (error) {
       if (isRefusal(error)) this.sent = undefined;
       throw error;

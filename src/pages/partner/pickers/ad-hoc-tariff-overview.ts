@@ -28,7 +28,7 @@ import { PickerRow } from './picker-row';
           <picker-row
             [name]="zone.name"
             [description]="zone.description"
-            (chosen)="isUpdating() ? setNewAdHocTariff(zone) : close(zone)"
+            (chosen)="locationId() === undefined ? close(zone) : setNewAdHocTariff(zone)"
           />
         }
       </div>
@@ -36,11 +36,8 @@ import { PickerRow } from './picker-row';
   `,
 })
 export default class AdHocTariffOverviewComponent {
-  /** Assigns the tariff to the location, and closes with it only once that is done. */
-  readonly isUpdating = input(false);
+  /** The location that gets the tariff before the modal closes. Without one, the opener assigns it. */
   readonly locationId = input<number>();
-  /** The location's ordinary zone, which it would lose unless it is sent along. */
-  readonly tariffZoneId = input<number>();
 
   private readonly tariffZoneResource = inject(TariffZoneResource);
   private readonly isKorvelinBrivo = inject(ClientResource).isKorvelinBrivo();
@@ -49,11 +46,7 @@ export default class AdHocTariffOverviewComponent {
 
   protected readonly tariffZones = loadTariffZones({ adHoc: true });
   protected readonly setNewAdHocTariff = action({
-    send: ({ id }: TariffZone) =>
-      this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(
-        [this.tariffZoneId(), id].filter((zoneId) => zoneId !== undefined),
-        [this.locationId()!],
-      ),
+    send: (zone: TariffZone) => this.tariffZoneResource.changeZone(zone, this.locationId()!),
     success: ({ messageLocalized }) =>
       (!this.isKorvelinBrivo && messageLocalized) ||
       text('Der ausgewählte Ad-Hoc-Tarif wurde erfolgreich geändert.'),

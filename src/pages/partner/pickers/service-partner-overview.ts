@@ -1,8 +1,8 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { FormControl } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { debounceTime, filter, map, type Observable } from 'rxjs';
+import { debounceTime, filter, map, of } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
@@ -27,17 +27,17 @@ const shortestSearch = 4; // letters
       <div class="page-text">
         <text-field label="Suche" [control]="search" />
         <load-state
-          [of]="servicePartners"
-          [isEmpty]="!servicePartners.items().length"
+          [of]="servicePartners()"
+          [isEmpty]="!servicePartners().items().length"
           emptyText="Derzeit stehen keine Servicepartner zur Auswahl."
         />
-        @if (servicePartners.items().length) {
+        @if (servicePartners().items().length) {
           <div class="rich-text" [innerHTML]="servicePartnerInformationText() ?? ''"></div>
         }
-        @for (partner of servicePartners.items(); track partner.id) {
+        @for (partner of servicePartners().items(); track partner.id) {
           <picker-row [name]="partner.name" (chosen)="close(partner)" />
         }
-        <load-more [of]="servicePartners" />
+        <load-more [of]="servicePartners()" />
       </div>
     </ion-content>
   `,
@@ -59,17 +59,25 @@ export default class ServicePartnerOverviewComponent {
     ),
     { initialValue: '' },
   );
-  protected readonly servicePartners = new PagedList((offset, limit) => this.load(offset, limit), {
+
+  private readonly options = {
     limit: 10,
     endsWithShortBatch: true,
-    dependsOn: this.partnerName,
     failure: text('Die ServicePartner konnten nicht geladen werden.'),
-  });
-
-  private load(offset: number, limit: number): Observable<ServicePartner[]> {
-    const name = this.partnerName();
-    return name
-      ? this.servicePartnerResource.getEmobilityServicePartnersByPartnerName(offset, limit, name)
-      : this.servicePartnerResource.getEmobilityServicePartners(offset, limit);
-  }
+  };
+  /** What has been loaded of it is there again when the search is emptied. */
+  private readonly all = new PagedList<ServicePartner>(
+    (offset, limit) => this.servicePartnerResource.getEmobilityServicePartners(offset, limit),
+    this.options,
+  );
+  private readonly found = new PagedList<ServicePartner>(
+    (offset, limit) => {
+      const name = this.partnerName();
+      return name
+        ? this.servicePartnerResource.getEmobilityServicePartnersByPartnerName(offset, limit, name)
+        : of([]);
+    },
+    { ...this.options, dependsOn: this.partnerName },
+  );
+  protected readonly servicePartners = computed(() => (this.partnerName() ? this.found : this.all));
 }

@@ -60,10 +60,6 @@ export class TariffBlock {
     description ? `${name} - ${description}` : name;
 
   protected async openAdHocTariffModal(): Promise<void> {
-    await this.overlays.openModal('ad-hoc-tariff-overview', {
-      isUpdating: true,
-      locationId: this.tree().id,
-      tariffZoneId: this.tariffZones().at(0)?.id,
-    });
+    await this.overlays.openModal('ad-hoc-tariff-overview', { locationId: this.tree().id });
   }
 }

@@ -96,7 +96,7 @@ export default class TransactionHistoryComponent {
       const { list } = this;
       const isAtEnd = !this.transactions().length || this.table()?.showsLast();
       if (isAtEnd && list.hasMore() && !list.isLoading() && !list.isLoadingMore() && !list.hasFailedMore())
-        void untracked(() => list.loadMore());
+        void untracked(() => list.loadMore({ isScreenFull: false }));
     });
   }
 

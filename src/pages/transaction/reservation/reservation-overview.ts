@@ -9,6 +9,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
+import { EventBus } from '@core/events';
 import { Loader } from '@core/loading/loader';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
@@ -52,6 +53,7 @@ export default class ReservationOverviewComponent {
   readonly isUpdating = input(false);
 
   private readonly authenticatorResource = inject(AuthenticatorResource);
+  private readonly events = inject(EventBus);
   private readonly overlays = inject(Overlays);
   private readonly paymentResource = inject(PaymentResource);
   private readonly reservationService = inject(ReservationService);
@@ -84,6 +86,7 @@ export default class ReservationOverviewComponent {
     },
     success: ({ messageLocalized }) => messageLocalized,
     done: async ({ reservationEndDate }) => {
+      this.events.publish('screen:outdated');
       await this.dismiss();
       const message = this.translator.translate(
         text('Der ausgewählte Ladepunkt wurde erfolgreich reserviert. Diese Reservierung ist gültig bis'),

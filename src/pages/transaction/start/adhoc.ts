@@ -14,6 +14,7 @@ import { OutsideBrowser } from '@core/platform/outside-browser';
 import { EvseResource } from '@core/stations/evse-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text } from '@core/texts/translator';
+import { noSuchEvse } from './chosen-evse';
 import { findEvseId, hasShortLink, toWebUrl } from './scanned-text';
 
 const unreadable = text(
@@ -55,7 +56,7 @@ export default class AdhocComponent {
     done: (evse) =>
       evse
         ? this.nav.push('evse-transaction-overview', { evse, evseId: evse.id })
-        : this.utilities.displayOutcome(text('Es konnte kein Ladepunkt mit dieser ID gefunden werden.')),
+        : this.utilities.displayOutcome(noSuchEvse),
     failure: text('Leider gab es einen Fehler beim Laden des Ladepunktes.'),
   });
 

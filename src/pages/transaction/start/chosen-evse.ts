@@ -1,23 +1,23 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { map, type Observable, of, throwError } from 'rxjs';
+import { type Observable, of, throwError } from 'rxjs';
 import { EvseInfoComponent } from '@components/evse-info';
 import { Modular } from '@core/editions/modular';
-import { required } from '@core/rest/envelope';
 import type { EvseResource } from '@core/stations/evse-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { ConnectorStatus } from '@models/connector-enums';
 import type { EvseModel } from '@models/evse';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
 
-/** The charging point for which a page was opened: as it was handed over, else by its id. */
+export const noSuchEvse = text('Es konnte kein Ladepunkt mit dieser ID gefunden werden.');
+
+/** The charging point for which a page was opened: as it was handed over, else by its id. Null when there is none. */
 export function getEvse(
   evseResource: EvseResource,
   evse: EvseModel | undefined,
   evseId: string | undefined,
-): Observable<EvseModel> {
+): Observable<EvseModel | null> {
   if (evse) return of(evse);
-  if (evseId)
-    return evseResource.queryCachedEvse(evseId).pipe(map((found) => required(found, 'the charging point')));
+  if (evseId) return evseResource.queryCachedEvse(evseId);
   return throwError(() => new Error('No evse or evse ID was passed.'));
 }
 

@@ -8,7 +8,7 @@ import { UserResource } from '@core/session/user-resource';
 import { EvseResource } from '@core/stations/evse-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
-import { ChosenEvse, getEvse } from './chosen-evse';
+import { ChosenEvse, getEvse, noSuchEvse } from './chosen-evse';
 import { SessionStart } from './session-start';
 import { StartButton } from './start-button';
 
@@ -19,7 +19,7 @@ import { StartButton } from './start-button';
   template: `
     <page-header heading="Jetzt laden" />
     <ion-content>
-      <load-state [of]="shownEvse" />
+      <load-state [of]="shownEvse" [isEmpty]="!shownEvse.value()" [emptyText]="noSuchEvse" />
       @if (shownEvse.value(); as evse) {
         <chosen-evse class="page-text" [evse]="evse" />
       }
@@ -40,6 +40,7 @@ export default class EmployeeEvseTransactionOverviewComponent {
   private readonly utilities = inject(Utilities);
   protected readonly userResource = inject(UserResource);
 
+  protected readonly noSuchEvse = noSuchEvse;
   protected readonly shownEvse = new Loader(() => getEvse(this.evseResource, this.evse(), this.evseId()), {
     onEveryVisit: true,
     failure: text('Leider ist ein Fehler beim Laden der Standortinformationen aufgetreten.'),

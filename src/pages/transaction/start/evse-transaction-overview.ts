@@ -26,7 +26,7 @@ import type { EvseModel } from '@models/evse';
 import { NoteType } from '@models/screen-enums';
 import { getCapabilitiesAvailabilities } from '@models/station-capabilities';
 import type { TariffModel } from '@models/tariff';
-import { ChosenEvse, getEvse } from './chosen-evse';
+import { ChosenEvse, getEvse, noSuchEvse } from './chosen-evse';
 import { SessionStart } from './session-start';
 import { StartButton } from './start-button';
 
@@ -79,7 +79,8 @@ export default class EvseTransactionOverviewComponent {
     ? this.clientText.transform(specialFeeKey)
     : '';
 
-  protected readonly shownEvse = linkedSignal(this.evse);
+  protected readonly noSuchEvse = noSuchEvse;
+  protected readonly shownEvse = linkedSignal<EvseModel | null | undefined>(this.evse);
   /** Null where there is no price to show. */
   protected readonly price: Loader<TariffModel | null> = new Loader(() => this.loadTariff(), {
     onEveryVisit: true,
@@ -122,9 +123,9 @@ export default class EvseTransactionOverviewComponent {
   private loadTariff(): Observable<TariffModel | null> {
     return getEvse(this.evseResource, this.evse(), this.evseId()).pipe(
       tap((evse) => this.shownEvse.set(evse)),
-      switchMap(({ uid }) =>
-        this.userResource.isAuthenticated && this.hasTariff()
-          ? this.tariffResource.queryCachedTariffById(uid)
+      switchMap((evse) =>
+        evse?.hasTariff && this.userResource.isAuthenticated
+          ? this.tariffResource.queryCachedTariffById(evse.uid)
           : of(null),
       ),
     );

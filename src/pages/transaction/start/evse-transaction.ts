@@ -114,7 +114,12 @@ export default class EvseTransactionComponent {
             catchError(() => EMPTY),
           ),
         ),
-        map((sessions) => sessions.find((session) => this.isStartedHere(session, key))),
+        map((sessions) =>
+          sessions
+            .filter((session) => this.runsHere(session, key))
+            // In the end, a session from before the start is what the car charges with.
+            .find((session) => hasLastResponse || this.followedSession.isExpected(session)),
+        ),
         first(Boolean, undefined),
       ),
     );
@@ -122,20 +127,21 @@ export default class EvseTransactionComponent {
     else if (this.isShown) await this.giveUp(hasLastResponse);
   }
 
-  private isStartedHere(session: Transaction, key: string): boolean {
+  private runsHere(session: Transaction, key: string): boolean {
     return (
       session.isRunning() &&
       session.evseId === this.evse().id &&
-      String(session.authenticator?.id) === String(key) &&
-      this.followedSession.isExpected(session)
+      String(session.authenticator?.id) === String(key)
     );
   }
 
   private async handOver(session: Transaction): Promise<void> {
-    await this.followedSession.follow(session);
-    if (!this.isShown) return this.followedSession.tellStart();
-    await this.nav.push('evse-transaction-details', { transactionId: session.id, transaction: session });
-    this.followedSession.tellStart();
+    const follow = () => this.followedSession.follow(session);
+    if (!this.isShown) return follow();
+    // The news shows on the page that it is about; without that page's script, here.
+    await this.nav
+      .push('evse-transaction-details', { transactionId: session.id, transaction: session })
+      .finally(follow);
     void this.openPromotionModal(session.id);
     await this.dismiss();
   }

@@ -1,9 +1,8 @@
 import { inject, Injectable } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
 import { FollowedSession } from '@core/charging/followed-session';
 import { NavService } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
-import { isRefusal, isSignedOut } from '@core/rest/request-error';
+import { isRefusal, isUnconfirmed } from '@core/rest/request-error';
 import { type StartFigures, TransactionResource } from '@core/charging/transaction-resource';
 import { text } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
@@ -27,23 +26,21 @@ export class SessionStart {
   private readonly transactionResource = inject(TransactionResource);
   private readonly utilities = inject(Utilities);
 
-  /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. */
+  /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. Part of an `action`. */
   async send({ evse, authenticatorId, roaming }: Start): Promise<Outcome> {
     this.followedSession.expect();
-    const request = this.transactionResource.startEmobilityTransaction({
-      authenticatorId,
-      chargePointEvse: evse.id,
-    });
     let data: StartFigures;
     try {
-      data = await firstValueFrom(request);
+      data = await this.transactionResource.startEmobilityTransaction({
+        authenticatorId,
+        chargePointEvse: evse.id,
+      });
     } catch (error) {
       if (isRefusal(error)) {
         this.utilities.displayOutcome(error.messageLocalized);
         return { isAccepted: false, errorCode: error.errorCode };
       }
-      if (isSignedOut(error)) throw error;
-      // Any other failure can have happened on the way back.
+      if (!isUnconfirmed(error)) throw error;
       this.tellUnconfirmed();
       return { isAccepted: false };
     }

@@ -5,7 +5,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
 import { showErrors } from '@core/forms/reveal-errors';
 import { PaymentResource } from '@core/payment/payment-resource';
-import { RequestError } from '@core/rest/request-error';
+import { reasonOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { dayInYears, toDay } from '@models/server-values';
 import { distinctUntilChanged, type Observable, Subject, takeUntil } from 'rxjs';
@@ -69,12 +69,12 @@ export class SepaData {
 
   /** Marks the IBAN if that is why saving has failed, and returns what to tell the user. */
   explain(error: unknown): string {
-    const refusal = error instanceof RequestError ? (error.errors.at(0) ?? error) : {};
-    if (refusal.errorCode === 'error_invalid_iban') {
-      showErrors(this.form.controls.iban);
+    const { errorCode, messageLocalized } = reasonOf(error);
+    if (errorCode === 'error_invalid_iban') {
       this.check.decide('refused');
+      showErrors(this.form.controls.iban);
     }
-    return refusal.messageLocalized || text('Leider gab es einen Fehler beim Speichern der Kontodaten.');
+    return messageLocalized || text('Leider gab es einen Fehler beim Speichern der Kontodaten.');
   }
 
   private complete(isAccepted: boolean): void {

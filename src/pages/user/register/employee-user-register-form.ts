@@ -6,6 +6,7 @@ import { TextField } from '@components/forms/text-field';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
+import { isRefusal } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { RegistrationResource, registrationUnconfirmed } from '../registration-resource';
 import { toApiEmployee } from './api-users';
@@ -50,8 +51,8 @@ export class EmployeeUserRegisterFormComponent {
     send: () => this.registrationResource.registerEmployee(toApiEmployee(this.registerForm.getRawValue())),
     success: text('Die Registrierung war erfolgreich. Bitte melden Sie sich jetzt an.'),
     done: () => this.nav.setRoot('user-login'),
-    failure: () => {
-      this.wasRefused.set(true);
+    failure: (error) => {
+      this.wasRefused.set(isRefusal(error));
       return text('Bei der Registrierung trat ein Fehler auf');
     },
     unconfirmed: () => {

@@ -13,6 +13,7 @@ import { revealErrors } from '@core/forms/reveal-errors';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
+import { reasonOf } from '@core/rest/request-error';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -83,8 +84,9 @@ export default class FormStepComponent {
       await this.nav.push('form-step-07');
       // No way back leads to a form that has been sent.
       await this.nav.remove('form-step');
-      await this.nav.remove('location-partner-register');
+      await this.nav.remove('user-register');
     },
+    failure: (error) => reasonOf(error).messageLocalized,
     unconfirmed: registrationUnconfirmed,
   });
 

@@ -8,11 +8,12 @@ import { PartnerWizard } from './partner-wizard';
   imports: [FormStepComponent],
   template: `<form-step [wizard]="wizard" [step]="1" />`,
   styles: `
+    :host,
     form-step {
       display: contents;
     }
   `,
 })
-export default class LocationPartnerRegisterComponent {
+export class LocationPartnerRegisterComponent {
   protected readonly wizard = new PartnerWizard();
 }

@@ -1,57 +1,88 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, inject, input, linkedSignal, type OnInit } from '@angular/core';
 import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
 import { UserResource } from '@core/session/user-resource';
+import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
+import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { RegisterFormType } from '@models/session-enums';
 import { EmployeeUserRegisterFormComponent } from './employee-user-register-form';
 import { EndUserRegisterFormComponent } from './end-user-register-form';
+import { LocationPartnerRegisterComponent } from './location-partner-register';
+import { RegistrationEntry } from './registration-entry';
 
-/** Where a driver, an employer or an employee makes an account. */
+/** Where people make an account, by the form or the wizard that the edition has for them. */
 @Component({
   selector: 'user-register',
   imports: [
+    ClientTextPipe,
     EmployeeUserRegisterFormComponent,
     EndUserRegisterFormComponent,
+    IonButton,
     IonContent,
+    LocationPartnerRegisterComponent,
     PageHeader,
     TranslatePipe,
   ],
   template: `
-    <page-header heading="Registrierung" />
-    <ion-content>
-      @if (wasSignedIn) {
-        <p class="nothing">{{ 'Sie sind bereits angemeldet.' | translate }}</p>
-      } @else if (registerFormType() === types.EMPLOYEE) {
-        <employee-user-register-form />
-      } @else {
-        <end-user-register-form [isEmployer]="registerFormType() === types.EMPLOYER" />
-      }
-    </ion-content>
+    @if (isPartnerApp && formType() !== undefined && !wasSignedIn) {
+      <location-partner-register />
+    } @else {
+      <page-header heading="Registrierung" />
+      <ion-content>
+        @if (wasSignedIn) {
+          <p class="nothing">{{ 'Sie sind bereits angemeldet.' | translate }}</p>
+        } @else {
+          @switch (formType()) {
+            @case (undefined) {
+              <div class="nothing">
+                <p>{{ 'Sie haben noch keinen Zugang?' | translate }}</p>
+                <ion-button (click)="choose()">{{ 'Registrieren' | clientText | translate }}</ion-button>
+              </div>
+            }
+            @case (types.EMPLOYEE) {
+              <employee-user-register-form />
+            }
+            @default {
+              <end-user-register-form [isEmployer]="formType() === types.EMPLOYER" />
+            }
+          }
+        }
+      </ion-content>
+    }
   `,
 })
-export default class UserRegisterComponent {
-  /** Without one it is the form for customers. */
+export default class UserRegisterComponent implements OnInit {
+  /** What the user has chosen already. A link names none. */
   readonly registerFormType = input<RegisterFormType>();
 
-  private readonly userResource = inject(UserResource);
+  private readonly entry = inject(RegistrationEntry);
+  private readonly isModular = inject(Modular).isModular;
   private readonly nav = inject(NavService);
+  private readonly userResource = inject(UserResource);
 
+  protected readonly isPartnerApp = inject(ClientResource).isPartnerApp();
   protected readonly types = RegisterFormType;
   protected readonly wasSignedIn = this.userResource.isAuthenticated;
+  protected readonly formType = linkedSignal(() => this.registerFormType() ?? this.entry.formType);
 
-  constructor() {
-    if (inject(Modular).isModular) return;
+  ngOnInit(): void {
+    if (this.isModular) return;
     if (this.wasSignedIn) {
-      void this.nav.setPages([
+      return void this.nav.setPages([
         { page: 'account-container', parameters: {} },
         { page: 'user-edit', parameters: {} },
       ]);
-    } else {
-      // The remains of an earlier login go; a sign-out would take this page with them.
-      this.userResource.clearUserData();
     }
+    // The remains of an earlier login go; a sign-out would take this page with them.
+    this.userResource.clearUserData();
+    if (this.formType() === undefined) void this.choose();
+  }
+
+  protected async choose(): Promise<void> {
+    this.formType.set(await this.entry.choose());
   }
 }
