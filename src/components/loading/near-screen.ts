@@ -9,7 +9,7 @@ const margin = '1200px 0px';
  */
 @Directive({ host: { '[style.height.px]': 'isNear() ? null : height()' } })
 export class NearScreen {
-  /** One for each page: with one for each item, a long list would take twice as long to open. */
+  /** One for each page, as a long list has hundreds of items. */
   private static readonly observers = new WeakMap<HTMLIonContentElement, Promise<IntersectionObserver>>();
   private static readonly items = new WeakMap<Element, NearScreen>();
   /** Those whose content is to be made or dropped. */
