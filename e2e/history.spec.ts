@@ -58,6 +58,7 @@ test('a driver scrolls through the past and learns why a session cost what it di
   await expect(cards).toHaveCount(30);
   expect(await numbersOn(cards)).toEqual(Array.from({ length: 30 }, (_, at) => 900001500 - at));
 
+  await cards.first().scrollIntoViewIfNeeded();
   await expect(cards.first()).toContainText(/Parkzeit1h 12min.*43,92 kWh.*Preis27,12\s€/);
   await cards.first().getByRole('button').click();
   const costs = app.current.getByRole('button', { name: /27,12\s*Kosten/ });

@@ -9,6 +9,9 @@ const margin = '1200px 0px';
  */
 @Directive({ host: { '[style.height.px]': 'isNear() ? null : height()' } })
 export class NearScreen {
+  /** One for each page, as a long list has hundreds of items. */
+  private static readonly observers = new WeakMap<HTMLIonContentElement, Promise<IntersectionObserver>>();
+  private static readonly items = new WeakMap<Element, NearScreen>();
   /** Those whose content is to be made or dropped. */
   private static readonly waiting = new Set<NearScreen>();
   private static isTakingTurns = false;
@@ -20,17 +23,13 @@ export class NearScreen {
 
   constructor() {
     const destroyRef = inject(DestroyRef);
+    NearScreen.items.set(this.element, this);
     afterNextRender(async () => {
-      // The margin would not reach beyond the edge of the scrolling element if the window were the root.
-      const root = await this.element.closest('ion-content')!.getScrollElement();
+      const observer = await NearScreen.observerIn(this.element.closest('ion-content')!);
       if (destroyRef.destroyed) return;
-      const observer = new IntersectionObserver((entries) => this.follow(entries.at(-1)!), {
-        root,
-        rootMargin: margin,
-      });
       observer.observe(this.element);
       destroyRef.onDestroy(() => {
-        observer.disconnect();
+        observer.unobserve(this.element);
         NearScreen.waiting.delete(this);
       });
     });
@@ -43,6 +42,23 @@ export class NearScreen {
       return { item, distance: bottom < 0 ? innerHeight - bottom : top };
     });
     return distances.sort((a, b) => a.distance - b.distance).at(0)?.item;
+  }
+
+  private static observerIn(content: HTMLIonContentElement): Promise<IntersectionObserver> {
+    const create = async () => {
+      // The margin would not reach beyond the edge of the scrolling element if the window were the root.
+      const root = await content.getScrollElement();
+      return new IntersectionObserver(
+        (entries) => {
+          for (const entry of entries) NearScreen.items.get(entry.target)!.follow(entry);
+          if (!NearScreen.isTakingTurns) NearScreen.takeTurn();
+        },
+        { root, rootMargin: margin },
+      );
+    };
+    const observer = NearScreen.observers.get(content) ?? create();
+    NearScreen.observers.set(content, observer);
+    return observer;
   }
 
   /** A frame for each: however fast the user scrolls, the list keeps up with the finger. */
@@ -65,6 +81,5 @@ export class NearScreen {
     }
     this.height.set(height);
     NearScreen.waiting.add(this);
-    if (!NearScreen.isTakingTurns) NearScreen.takeTurn();
   }
 }
