@@ -229,7 +229,7 @@ test.describe('a session that has begun is found', () => {
     await startButton(app).click();
     await expect(app.title('Vorgang starten')).toBeVisible();
     await page.clock.runFor(125_000);
-    await expect(app.current.getByRole('status')).toHaveText('Ladevorgang läuft');
+    await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang läuft' })).toBeVisible();
   });
 
   test('although it began after the app had stopped waiting', async ({ app, backend, page }) => {

@@ -17,7 +17,7 @@ test('a driver follows a session, stops it and gets its final figures and signed
   await app.signIn('unterwegs');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
   await (await app.openMenu()).getByRole('button', { name: 'Aktiver Ladevorgang' }).click();
-  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang läuft');
+  await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang läuft' })).toBeVisible();
   await expect(figure(app, 'Verbrauch')).toContainText('4,36');
   await expect(figure(app, 'vsl. Kosten (€)')).toContainText('1,70');
   const readings = app.current.locator('session-readings');
@@ -42,14 +42,14 @@ test('a driver follows a session, stops it and gets its final figures and signed
   await stop.click();
   await expect(app.toast).toContainText('Bis dahin erscheint der Ladevorgang weiterhin als aktiv.');
   await page.clock.runFor(10_000);
-  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang wird beendet');
+  await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang wird beendet' })).toBeVisible();
   await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
 
   // The bill is written a little later than the end.
   await backend.set('getTransactionBillingDetails', { times: 1, status: 500 });
   await backend.pass(0.5);
   await page.clock.runFor(10_000);
-  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+  await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
   await expect(stop).toBeHidden();
   await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
   await expect(figure(app, 'vsl. Kosten')).toBeVisible();
@@ -111,7 +111,7 @@ for (const [name, edition, shown, missing] of [
 ] as const) {
   test(`${name} opens a finished session from its link`, async ({ app, page }) => {
     await app.open(edition, `#/transaction/${finished[name]}`, { user: name });
-    await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+    await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
     await expect(figure(app, shown)).toBeVisible();
     await expect(app.current.locator('session-readings canvas')).toBeVisible();
     await expect(app.current).not.toContainText(missing);

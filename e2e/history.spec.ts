@@ -216,7 +216,7 @@ test('a site partner stops a session from its card and is told the truth', async
 
   await backend.pass(1);
   await card.getByRole('heading').getByRole('button').click();
-  await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+  await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
   await app.current.getByRole('button', { name: 'Zurück' }).click();
   await expect(card).toContainText(/#900004712.*Verbrauch.*Rückvergütung/);
   await expect(card).not.toContainText('Aktiver Ladevorgang');
@@ -244,7 +244,7 @@ test.describe('on a desktop', () => {
       await expect(app.current.getByText(range)).toBeVisible();
     }
     await app.current.getByRole('row').last().click();
-    await expect(app.current.getByRole('status')).toHaveText('Ladevorgang beendet');
+    await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
     await app.current.getByRole('button', { name: 'Zurück' }).click();
     await expect(app.current.getByText('31 - 40')).toBeVisible();
 

@@ -37,6 +37,21 @@ export interface Choice<T> extends Omit<AlertTexts, 'cancel'> {
 /** Modals that are not about the signed-in user. */
 const openToAnybody: readonly Page[] = ['user-login', 'privacy-consent', 'deactivated-app'];
 
+/** The second tap of a trembling finger is not meant for what the first one has opened or uncovered. */
+function dropStrayTaps(): void {
+  const layerOf = ({ target }: Event) =>
+    (target as Element).closest('ion-modal, ion-popover, ion-alert, ion-action-sheet');
+  let layer: Element | null = null;
+  const drop = (event: MouseEvent) => {
+    if (event.detail < 2) layer = layerOf(event);
+    else if (layer !== layerOf(event)) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    }
+  };
+  document.addEventListener('click', drop, { capture: true });
+}
+
 /** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
 @Injectable({ providedIn: 'root' })
 export class Overlays {
@@ -55,6 +70,7 @@ export class Overlays {
       for (const page of this.modals.keys()) if (!openToAnybody.includes(page)) void this.closeModal(page);
       if (this.hasPopover) void this.closePopover(undefined);
     });
+    dropStrayTaps();
   }
 
   /**
