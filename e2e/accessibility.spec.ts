@@ -16,13 +16,22 @@ class Keyboard {
   async reach(name: string): Promise<void> {
     const passed: string[] = [];
     while (passed.length < 60) {
-      const { names, isVisible } = await this.focus();
-      if (names.length) expect(isVisible, `focus on "${names[0]}"`).toBe(true);
+      const { names } = await this.findFocus();
       if (names.includes(name)) return;
       passed.push(names[0]);
       await this.page.keyboard.press('Tab');
     }
     throw new Error(`Tab never gets to "${name}", only to: ${passed.join(', ')}`);
+  }
+
+  /** While something opens, the focus is on its way to it. */
+  private async findFocus() {
+    let focus: Awaited<ReturnType<typeof this.focus>>;
+    await expect(async () => {
+      focus = await this.focus();
+      if (focus.names.length) expect(focus.isVisible, `focus on "${focus.names[0]}"`).toBe(true);
+    }).toPass({ timeout: 15_000 });
+    return focus!;
   }
 
   async choose(...names: string[]): Promise<void> {

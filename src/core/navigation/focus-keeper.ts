@@ -38,12 +38,16 @@ export class FocusKeeper {
     });
     // Such as a button to try again, which gives way to what it has loaded.
     afterEveryRender(() => {
+      // A menu can get its entries when it is open already.
+      if (document.activeElement?.matches('ion-menu')) this.enterMenu(document.activeElement);
       if (this.lastUsed?.isConnected === false && document.activeElement === document.body) this.enter();
     });
-    document.addEventListener('ionWillOpen', ({ target }) => this.cover(target as Element));
-    document.addEventListener('ionDidOpen', ({ target }) =>
-      focus((target as Element).querySelector('h2, button') ?? (target as Element)),
-    );
+    document.addEventListener('ionWillOpen', ({ target }) => {
+      this.cover(target as Element);
+      // Ionic makes the menu itself a stop for Tab, at which nobody would see the focus.
+      (target as HTMLElement).tabIndex = -1;
+    });
+    document.addEventListener('ionDidOpen', ({ target }) => this.enterMenu(target as Element));
     // A menu still holds the focus while it tells that it has closed.
     document.addEventListener('ionDidClose', ({ target }) =>
       queueMicrotask(() => this.uncover(target as Element)),
@@ -63,6 +67,10 @@ export class FocusKeeper {
 
   focusHeading(page: Element): void {
     focus(page.querySelector('h1') ?? page);
+  }
+
+  private enterMenu(menu: Element): void {
+    focus(menu.querySelector('h2, button') ?? menu);
   }
 
   private remember(event: Event): void {
