@@ -1,6 +1,4 @@
 import { Component, inject, input } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
 import { PaymentResource } from '@core/payment/payment-resource';
 import type { PaymentMethod } from '@models/payment-method';
@@ -9,19 +7,14 @@ import { PaymentWindow } from './payment-window';
 /** Leads to the page on which a credit card is entered: the app never sees its number. */
 @Component({
   selector: 'user-payment-creditcard',
-  imports: [IonContent, PageHeader, PaymentWindow],
+  imports: [PaymentWindow],
   template: `
-    <page-header heading="Zahlungsmittel" />
-    <ion-content>
-      @if (webUrl.value() !== undefined) {
-        <payment-window
-          [url]="webUrl.value()"
-          openedText="Es wurde ein neues Browserfenster zum hinterlegen der notwendigen Kreditkartendaten geöffnet."
-          alternativeText="Alternativ kann die Seite hierüber geöffnet werden:"
-          buttonLabel="Kreditkartenformular öffnen"
-        />
-      }
-    </ion-content>
+    <payment-window
+      [url]="webUrl"
+      openedText="Es wurde ein neues Browserfenster zum hinterlegen der notwendigen Kreditkartendaten geöffnet."
+      alternativeText="Alternativ kann die Seite hierüber geöffnet werden:"
+      buttonLabel="Kreditkartenformular öffnen"
+    />
   `,
 })
 export default class UserPaymentCreditcardComponent {
