@@ -218,6 +218,23 @@ test('password requirements without a length keep nobody from a password', async
   await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
 });
 
+test('a password that was typed before the server told its rules is checked by them', async ({
+  app,
+  page,
+}) => {
+  const typed = Promise.withResolvers<void>();
+  await page.route('**/getPasswordRequirements', async (route) => {
+    await typed.promise;
+    await route.fulfill({ json: { success: true, data: { shouldBeComplex: true, minLength: 12 } } });
+  });
+  await app.open('quillon', '#/account/change-password', { user: 'fahrer' });
+  await fill(app.current, { 'Neues Passwort': 'Ganz-Neu-26' });
+  await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
+  typed.resolve();
+  await expect(app.current.getByRole('listitem')).toHaveText([/mindestens 12 Zeichen/]);
+  await expect(app.current.getByText('das Passwort kann nicht verwendet werden')).toBeVisible();
+});
+
 test('the sign-in as a page of its own tells a lock that comes with a 429, and can be left', async ({
   app,
   page,
