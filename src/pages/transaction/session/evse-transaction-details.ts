@@ -1,13 +1,12 @@
 import { DecimalPipe, NgTemplateOutlet } from '@angular/common';
 import { Component, computed, effect, inject, input, linkedSignal, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { filter, firstValueFrom, lastValueFrom, of, tap } from 'rxjs';
+import { firstValueFrom, lastValueFrom, of, tap } from 'rxjs';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
@@ -123,13 +122,6 @@ export default class EvseTransactionDetailsComponent {
   );
 
   constructor() {
-    this.userResource.userLogin
-      .pipe(
-        filter(() => this.isShown()),
-        takeUntilDestroyed(),
-      )
-      .subscribe(() => void this.loader.reload());
-
     this.repeat(10_000, this.isRunning, () => this.refreshSession());
     this.repeat(
       10_000,
@@ -167,7 +159,7 @@ export default class EvseTransactionDetailsComponent {
   }
 
   private async load(): Promise<boolean> {
-    if (this.isOutdated()) await this.refreshSession();
+    if (this.loader.value() && this.isRunning()) await this.refreshSession();
     this.session.set(this.session() ?? (await this.find()));
     if (!this.session()) return false;
     this.loader.value.set(true);
