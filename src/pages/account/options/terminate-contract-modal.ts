@@ -11,7 +11,7 @@ import { TranslatePipe } from '@core/texts/translator';
   selector: 'terminate-contract-modal',
   imports: [ClientTextPipe, IonButton, IonContent, PageHeader, TranslatePipe],
   template: `
-    <page-header heading="Vertrag kündigen" [isClosable]="true" [closeResult]="false" />
+    <page-header heading="Vertrag kündigen" [isClosable]="true" />
     <ion-content>
       <div class="page-form">
         <p class="lead">
