@@ -12,7 +12,6 @@ import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
-import { Utilities } from '@core/overlays/utilities';
 import { FollowedSession } from '@core/charging/followed-session';
 import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
 import { Loader, type Loading } from '@core/loading/loader';
@@ -60,7 +59,7 @@ export default class EvseTransactionDetailsComponent {
   /** The session, where the opener has it. */
   readonly transaction = input<Transaction>();
   /** Else its id or its number. */
-  readonly transactionId = input<string | number | null>();
+  readonly transactionId = input<string | null>();
 
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
@@ -68,7 +67,6 @@ export default class EvseTransactionDetailsComponent {
   private readonly followedSession = inject(FollowedSession);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
   private readonly clientResource = inject(ClientResource);
 
   protected readonly NoteType = NoteType;
@@ -170,14 +168,13 @@ export default class EvseTransactionDetailsComponent {
 
   private async find(): Promise<Transaction | undefined> {
     const id = this.transactionId();
+    if (!id) return undefined;
     try {
-      if (id) return await firstValueFrom(this.transactionResource.getEmobilityTransactionById(String(id)));
+      return await firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
     } catch (error) {
-      if (!isRefusal(error)) throw error;
+      if (isRefusal(error)) return undefined;
+      throw error;
     }
-    if (!this.userResource.isEmployee())
-      this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
-    return undefined;
   }
 
   private async refreshSession(): Promise<void> {
