@@ -26,7 +26,8 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => se
 
 let isUp = false;
 for await (const line of createInterface(server.stdout)) {
-  if (/ERROR|WARNING|^\s+.*\.(ts|html|css):\d|^\s{4,}/.test(line)) console.log(line);
+  // Faults come with indented code, and so does a table's last line.
+  if (/ERROR|WARNING|^ {4,}[^ |]/.test(line)) console.log(line);
   if (!isUp && line.includes('Local:')) {
     isUp = true;
     console.log(`
