@@ -29,7 +29,7 @@ async function drag(page: Page, x: number): Promise<void> {
 }
 
 test.describe('with a position', () => {
-  test.use({ geolocation: here, permissions: ['geolocation'] });
+  test.use({ geolocation: here });
 
   test('a driver sees which stations are free, taps one, and it stays true', async ({ app, backend }) => {
     const points = [examples.noTariff, 'DE*QUI*E4*2'];
