@@ -24,12 +24,9 @@ const server = spawn('ng', ['serve', '--port', String(port)], { stdio: ['ignore'
 server.once('exit', (status) => process.exit(status ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => server.kill(signal));
 
-let isUp = false;
+// What is wrong with the code comes on its other output.
 for await (const line of createInterface(server.stdout)) {
-  // Faults come with indented code, and so does a table's last line.
-  if (/ERROR|WARNING|^ {4,}[^ |]/.test(line)) console.log(line);
-  if (!isUp && line.includes('Local:')) {
-    isUp = true;
+  if (line.includes('Local:'))
     console.log(`
 The app runs at http://localhost:${port}
 
@@ -41,5 +38,4 @@ ${accounts()
 Mails of the demo back end (codes, reset links): http://localhost:${port + 1}/mails
 Another edition: npm start -- --edition <id>, with the name of a file in src/environments/clients/
 `);
-  }
 }
