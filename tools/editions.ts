@@ -77,7 +77,7 @@ export async function generate(
       : `export const AppConfigurationList = [createConfiguration(${JSON.stringify(app)}, editions)];`,
     `export const BuildEdition: { readonly id: string } = ${
       all
-        ? `Object.values(editions).find(({ id }) => id === (appSetup.edition ?? '${edition}')) ?? { id: String(appSetup.edition) }`
+        ? `Object.values(editions).find(({ id }) => id === (appSetup.edition ?? 'quillon')) ?? { id: String(appSetup.edition) }`
         : ids.includes(edition)
           ? `editions['${edition}']`
           : `{ id: '${edition}' }`

@@ -20,7 +20,10 @@ const { startDemo } = await import('../demo/server.ts');
 const { accounts, demoPassword } = await import('../demo/accounts.ts');
 await startDemo(port + 1);
 
-const server = spawn('ng', ['serve', '--port', String(port)], { stdio: ['ignore', 'pipe', 'inherit'] });
+const edition = `globalThis.startedEdition=${JSON.stringify(values.edition)}`;
+const server = spawn('ng', ['serve', '--port', String(port), '--define', edition], {
+  stdio: ['ignore', 'pipe', 'inherit'],
+});
 server.once('exit', (status) => process.exit(status ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => server.kill(signal));
 
