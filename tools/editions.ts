@@ -124,11 +124,10 @@ export async function generate(
           writeChanged(
             `${folder}/editions.json`,
             JSON.stringify(
-              editions.map(({ id, record: { title, clientType, kestoType, emailConfirmIsEnabled } }) => ({
+              editions.map(({ id, record: { title, clientType, emailConfirmIsEnabled } }) => ({
                 id,
                 title,
                 clientType,
-                kestoType,
                 emailConfirmIsEnabled,
                 apiKey: demoKey(id),
               })),
