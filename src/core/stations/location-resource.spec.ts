@@ -48,14 +48,19 @@ describe('LocationResource', () => {
     setUpStations();
     const resource = TestBed.inject(LocationResource);
     const named = (name: string) => ({ success: true, data: [locationRow([], { id: 1, name })] });
-    const names: (string | undefined)[] = [];
-    const list = resource.queryCachedLocations().pipe(tap(([first]) => names.push(first?.name)));
-    await load(list, named('Old'));
+    const names: string[] = [];
+    const list = () =>
+      resource.queryCachedLocations(51.34, 12.37).pipe(tap(([first]) => names.push(first.name)));
+    await load(list(), named('Old'));
     vi.advanceTimersByTime(1000);
     await load(resource.queryCachedLocation(1).pipe(map((found) => [found!])), named('New'));
     vi.advanceTimersByTime(1000);
-    await load(list, named('Newest'));
+    await load(list(), named('Newest'));
     expect(names).toEqual(['Old', 'New', 'Newest']);
+
+    vi.setSystemTime(Date.now() - 3_600_000);
+    await load(list(), named('After the clock was put right'));
+    expect(names.at(-1)).toBe('After the clock was put right');
     vi.useRealTimers();
   });
 
