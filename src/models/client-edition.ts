@@ -136,7 +136,6 @@ export interface ClientEdition {
 
   // Employer and employee mode
   readonly kestoType?: KestoType;
-  readonly employeeLoginIsEnabled?: boolean;
   readonly employerInvitationCodesEnabled?: boolean;
   readonly employerInvitationEmailSubjectText?: string;
   readonly employerInvitationEmailSubjectInvitationCode?: boolean;
