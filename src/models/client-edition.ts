@@ -8,7 +8,6 @@ import type {
   FeedbackMode,
   KestoType,
   MarkerStatusColor,
-  MenuIconType,
   OrderRfidMode,
   RoamingIconPosition,
   VehicleIcon,
@@ -202,7 +201,6 @@ export interface OptionalMenuItem {
   readonly title: string;
   readonly url: string;
   readonly icon?: IconName | IconClass;
-  readonly iconType?: MenuIconType;
 }
 
 export interface OptionalMenuGroupItem {

@@ -1,10 +1,4 @@
-import {
-  ActivateRfidMode,
-  ClientType,
-  FeedbackMode,
-  MenuIconType,
-  OrderRfidMode,
-} from '../../../models/edition-enums';
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { Icon } from '../../../models/icon';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
 
@@ -25,7 +19,6 @@ export default (id: string): EditionFields => ({
     title: 'Marktplatz',
     url: 'https://www.pelvessa.example/marktplatz',
     icon: 'icon-lm-marketplace',
-    iconType: MenuIconType.CUSTOM,
   },
   optionalMenuItemsGroup: [
     {

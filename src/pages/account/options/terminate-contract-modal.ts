@@ -33,6 +33,7 @@ import { TranslatePipe } from '@core/texts/translator';
       --color: #fff;
     }
   `,
+  host: { class: 'single-question' },
 })
 export default class TerminateContractModalComponent {
   readonly close = closeWith<boolean>();
