@@ -77,8 +77,6 @@ export default defineConfig(
     plugins: { app: { rules: { layering } } },
     rules: {
       'app/layering': 'error',
-      '@angular-eslint/component-selector': 'off',
-      '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/no-output-on-prefix': 'off',
     },
   },

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { demoInviteCode } from '../demo/employees.ts';
 import { examples } from '../demo/stations.ts';
-import { type App, button, expect, test } from './app.ts';
+import { type App, button, expect, test, topOf } from './app.ts';
 
 const iban = 'DE02120300000000202051';
 const required = 'Bitte füllen Sie dieses Feld aus.';
@@ -17,13 +17,6 @@ const credentials = {
   'Passwort (wiederholen)': demoPassword,
 };
 
-/** The page on top of the sign-in's modal. */
-const topOf = (page: Page) =>
-  page
-    .locator('ion-modal')
-    .first()
-    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
-    .last();
 const field = (form: Locator, name: string) => form.getByRole('textbox', { name, exact: true });
 const summary = (page: Page) => page.locator('review-register-data');
 

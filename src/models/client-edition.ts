@@ -137,7 +137,6 @@ export interface ClientEdition {
 
   // Employer and employee mode
   readonly kestoType?: KestoType;
-  readonly employeeLoginIsEnabled?: boolean;
   readonly employerInvitationCodesEnabled?: boolean;
   readonly employerInvitationEmailSubjectText?: string;
   readonly employerInvitationEmailSubjectInvitationCode?: boolean;
