@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { stations } from '../demo/locations.ts';
 import { examples } from '../demo/stations.ts';
 import { World } from '../demo/world.ts';
-import { type App, expect, test } from './app.ts';
+import { type App, button, expect, test } from './app.ts';
 
 const areas = 'getEmobilityLocationsData';
 const details = 'getEmobilityLocationsDataDetails';
@@ -59,6 +59,19 @@ test.describe('with a position', () => {
     await app.current.getByRole('button', { name: 'Filter' }).click();
     await page.getByRole('switch', { name: 'Alle an-/abwählen' }).first().click();
     await expect(panel(app)).toBeEmpty();
+  });
+
+  test('the switch for traffic goes off with the map that showed it', async ({ app, page }) => {
+    await app.open();
+    await app.current.getByRole('button', { name: 'Filter' }).click();
+    const traffic = page.getByRole('switch', { name: 'Verkehrssituation beachten' });
+    await traffic.click();
+    await expect(traffic).toBeChecked();
+    await button(page.locator('location-filter'), 'Schließen').click();
+    await app.current.getByText('Liste', { exact: true }).click();
+    await app.current.getByText('Karte', { exact: true }).click();
+    await app.current.getByRole('button', { name: 'Filter' }).click();
+    await expect(traffic).not.toBeChecked();
   });
 
   test('only the last tap counts', async ({ app, backend, page }) => {
@@ -178,6 +191,15 @@ test('a map whose script gets lost is requested again, and the list stands in fo
   await expect(app.current.locator('location-row').first()).toContainText('Leipzig');
   await expect(app.current.getByText('Karte', { exact: true })).toBeHidden();
   isReachable = true;
+  await expect(app.current.getByText('Karte', { exact: true })).toBeVisible();
+  // A map that comes late takes the list from nobody, also not from those who come back to it.
+  await app.current
+    .getByRole('button', { name: /^Auswählen/ })
+    .first()
+    .click();
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(app.title('Ladestationen')).toBeVisible();
+  await expect(app.current.locator('location-row').first()).toBeVisible();
   await app.current.getByText('Karte', { exact: true }).click();
   await expect(marker(app, /Ladestraße/).first()).toBeAttached();
   await expect(page.locator('location-row')).toHaveCount(0);

@@ -39,6 +39,8 @@ test.describe('links', () => {
       for (const expected of [name, ...below.toReversed()]) {
         const shown = app.current.and(page.locator(expected));
         await expect(shown, link).toBeVisible();
+        // Who is welcomed has no menu.
+        if (name !== 'welcome-page') await expect(shown.locator('ion-header').first(), link).toBeVisible();
         // The app marks the URLs that it has written, which it does once a page is on top.
         await expect
           .poll(() => page.evaluate(() => !!history.state && decodeURIComponent(location.hash)))

@@ -96,6 +96,7 @@ export class LocationFilterComponent {
   });
 
   constructor() {
+    this.events.subscribe('map:traffic', (isShown) => this.traffic.set(isShown));
     afterNextRender(() => {
       const root = this.range().nativeElement.shadowRoot!;
       const attributeFilter = ['aria-valuenow', 'part'];
@@ -126,7 +127,7 @@ export class LocationFilterComponent {
 
   protected resetFilters(): void {
     this.filterService.resetFilters();
-    if (this.traffic()) this.showTraffic(false);
+    if (this.traffic()) this.events.publish('map:traffic', false);
   }
 
   private get values(): LocationFilterValues {
@@ -135,11 +136,6 @@ export class LocationFilterComponent {
 
   private change(values: Partial<LocationFilterValues>): void {
     this.filterService.currentFilterValues = { ...this.values, ...values };
-  }
-
-  private showTraffic(isShown: boolean): void {
-    this.traffic.set(isShown);
-    this.events.publish('map:traffic', isShown);
   }
 
   private general(): Section {
@@ -160,7 +156,7 @@ export class LocationFilterComponent {
         {
           label: text('Verkehrssituation beachten'),
           checked: this.traffic(),
-          change: (checked) => this.showTraffic(checked),
+          change: (checked) => this.events.publish('map:traffic', checked),
         },
         { label: 'Roaming', checked: roaming, change: (checked) => this.change({ roaming: checked }) },
       ],

@@ -12,6 +12,7 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { debounceTime, merge, Subscription } from 'rxjs';
+import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { MapPort, type Maps } from '@core/map/map-port';
@@ -32,6 +33,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
 import { MapType } from '@models/session-enums';
+import type { Coordinates } from '@models/station-context';
 import { detailsOf } from '../details/details-of';
 import { noLocations } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
@@ -50,7 +52,7 @@ const refilterAfter = 500; // ms
 /** The map with the charging locations in sight, and what there is to know about the one that was tapped. */
 @Component({
   selector: 'charging-map',
-  imports: [ClientTextPipe, IonProgressBar, IonSpinner, LocationPanel, TranslatePipe],
+  imports: [ClientTextPipe, IonProgressBar, IonSpinner, LocationPanel, PageHeader, TranslatePipe],
   templateUrl: './charging-map.html',
   styleUrl: './charging-map.css',
   providers: [SelectedStation],
@@ -69,7 +71,11 @@ export default class ChargingMapComponent {
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
   private readonly destroyRef = inject(DestroyRef);
+  private readonly events = inject(EventBus);
   protected readonly selected = inject(SelectedStation);
+
+  /** The map is one side of the overview, but has a link of its own, too. */
+  protected readonly isPage = this.nav.current()?.page === 'charging-map';
 
   private readonly element = viewChild<ElementRef<HTMLElement>>('map');
   protected readonly loadingPosition = signal(true);
@@ -115,7 +121,7 @@ export default class ChargingMapComponent {
 
     this.destroyRef.onDestroy(inject(MenuSwipe).hold());
     this.destroyRef.onDestroy(
-      inject(EventBus).subscribe('map:traffic', (isShown) =>
+      this.events.subscribe('map:traffic', (isShown) =>
         this.trafficLayer?.setMap(isShown ? this.map! : null),
       ),
     );
@@ -132,7 +138,7 @@ export default class ChargingMapComponent {
   }
 
   /** Leads to a point or, without one, to the device. */
-  protected relocateMapCenter(place?: Omit<SearchPlace, 'name'>): void {
+  protected relocateMapCenter(place?: Coordinates): void {
     const point = place ?? this.mapLocationResource.currentPosition?.coords;
     if (point) {
       this.map?.panTo({ lat: point.latitude, lng: point.longitude });
@@ -192,6 +198,8 @@ export default class ChargingMapComponent {
     });
     this.markers = markers;
     this.trafficLayer = new maps.TrafficLayer();
+    // A new map shows none, whatever the filter's switch still says of the one before.
+    this.events.publish('map:traffic', false);
     this.listeners = [
       map.addListener('click', () => this.selected.close()),
       map.addListener('bounds_changed', () => this.areaChanged()),

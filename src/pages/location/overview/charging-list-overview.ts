@@ -102,13 +102,7 @@ export default class LocationOverviewContainerComponent {
 
   constructor() {
     this.searchedPlace.forgetMapStart();
-    // Ionic tells of the first visit only some frames later.
-    void this.ionViewWillEnter();
-  }
-
-  async ionViewWillEnter(): Promise<void> {
-    const segment = await this.chooseSegment();
-    this.segment.set(this.hasMap() ? segment : 'list');
+    void this.chooseSegment().then((segment) => this.segment.set(this.hasMap() ? segment : 'list'));
   }
 
   protected updateSegment(segment: Segment): void {
