@@ -129,10 +129,9 @@ export abstract class StationResource extends RestResource implements StationCon
   /** A response can be older than the screen: a cached one, or one that another has overtaken. */
   private toLocation(row: LocationRow, loadedAt: number): LocationModel {
     const known = this.known.get(row.id);
-    const knownAt = known?.location.loadedAt ?? 0;
     // What seems to come from the future was loaded before the device's clock was put right.
-    const isOvertaken = loadedAt < knownAt && knownAt <= Date.now();
-    if (known && (isOvertaken || known.row === row)) {
+    const knownAt = known && known.location.loadedAt <= Date.now() ? known.location.loadedAt : 0;
+    if (known && (loadedAt < knownAt || known.row === row)) {
       known.location.loadedAt = Math.max(knownAt, loadedAt);
       return known.location;
     }
