@@ -214,8 +214,7 @@ test.describe('a session that has begun is found', () => {
 
   test('although the driver has not waited for it', async ({ app, backend, page }) => {
     await page.clock.install();
-    await app.open('quillon', '#/location/details/DE/FLA/6', { user: 'fahrer' });
-    await app.current.locator('evse-card').first().click();
+    await choose(app, examples.roaming);
     await startButton(app).click();
     await app.current.getByRole('button', { name: 'schließen' }).click();
     await expect(app.title('Ladestationen')).toBeVisible();

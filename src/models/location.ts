@@ -73,8 +73,9 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
   }
 
   get evses(): readonly EvseModel[] {
+    const { id: locationId, roaming } = this;
     return (this.evseModels ??= this.evseRows.map(
-      (evse) => new EvseModel({ ...evse, locationId: this.id }, this.filter, this.stations.evseResource),
+      (evse) => new EvseModel({ roaming, ...evse, locationId }, this.filter, this.stations.evseResource),
     ));
   }
 

@@ -51,7 +51,8 @@ export function linkTo(segment: string | undefined, parameters: Parameters): str
   return `#/${parts.join('/')}`;
 }
 
-function decode(part: string): string {
+/** A part that was never encoded stays as it is. */
+export function decode(part: string): string {
   try {
     return decodeURIComponent(part);
   } catch {

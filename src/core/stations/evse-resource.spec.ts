@@ -28,6 +28,7 @@ describe('EvseResource', () => {
     [' de*orv*e7*1 ', 'evseId=DE*ORV*E7*1'],
     ['DE%2aORV%2AE7*1', 'evseId=DE*ORV*E7*1'],
     ['+49*ORV*E7&limit=1', 'evseId=%2B49*ORV*E7%26LIMIT%3D1'],
+    ['100%', 'evseId=100%25'],
   ])('requests %s without letting it change the query', async (id, query) => {
     const { url } = await read(id, { success: true, data: [row] });
     expect(url).toMatch(new RegExp(`&${query.replaceAll('*', '\\*')}$`));

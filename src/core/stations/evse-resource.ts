@@ -2,6 +2,7 @@ import { inject, Injectable, signal } from '@angular/core';
 import { defer, map, type Observable, Subject } from 'rxjs';
 import { EvseModel } from '@models/evse';
 import type { LocationRow } from '@models/station-rows';
+import { decode } from '../navigation/links';
 import { readList, required } from '../rest/envelope';
 import { responseWithin, RestResource } from '../rest/rest-resource';
 import { AppStorage } from '../storage/app-storage';
@@ -18,10 +19,7 @@ export class EvseResource extends RestResource {
   private readonly storage = inject(AppStorage);
   private readonly filterService = inject(FilterService);
 
-  /** Carries the whole list. */
-  readonly favoritesUpdated = new Subject<readonly string[]>();
   readonly favoriteAdded = new Subject<EvseModel>();
-  readonly favoriteRemoved = new Subject<EvseModel>();
 
   private readonly favoriteIds = signal<readonly string[]>([]);
   private readonly loaded = this.storage
@@ -31,7 +29,7 @@ export class EvseResource extends RestResource {
   /** Never cached. Null when the server says that there is no such EVSE, however the id is written. */
   queryCachedEvse(evseId: string): Observable<EvseModel | null> {
     return defer(() => {
-      const id = decodeURIComponent(evseId).toUpperCase().trim();
+      const id = decode(evseId).toUpperCase().trim();
       return this.request('getEmobilityLocationsDataDetails', {
         query: { offset: 0, limit: 100, evseId: id },
         read: readList((location: LocationRow) => this.findEvse(location, id)),
@@ -56,7 +54,6 @@ export class EvseResource extends RestResource {
 
   async removeFromFavorites(evse: EvseModel): Promise<void> {
     await this.change((ids) => ids.filter((id) => id !== evse.id));
-    this.favoriteRemoved.next(evse);
   }
 
   /** Requests a coupon from the promotion service, which is no part of the API and learns nothing of the login. */
@@ -76,15 +73,14 @@ export class EvseResource extends RestResource {
   private findEvse(location: LocationRow, id: string): EvseModel | null {
     const evse = required(location.evses, 'charging points').find((row) => row.id.toUpperCase() === id);
     if (!evse) return null;
-    const { locationId, address, postal_code, city } = location;
+    const { locationId, address, postal_code, city, roaming } = location;
     const locationAddress = [address, [postal_code, city].join(' ').trim()].filter(Boolean).join(', ');
-    return new EvseModel({ ...evse, locationId, locationAddress }, this.filterService, this);
+    return new EvseModel({ roaming, ...evse, locationId, locationAddress }, this.filterService, this);
   }
 
   private async change(edit: (ids: readonly string[]) => readonly string[]): Promise<void> {
     await this.loaded;
     this.favoriteIds.update(edit);
     this.favoriteIds.set(await this.storage.update(storageKey, (stored) => edit(toIds(stored))));
-    this.favoritesUpdated.next(this.favoriteIds());
   }
 }

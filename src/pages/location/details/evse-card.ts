@@ -29,8 +29,6 @@ import { TariffSummary } from './tariff-summary';
 })
 export class EvseCard {
   readonly evse = input.required<EvseModel>();
-  /** The location belongs to another network. */
-  readonly roaming = input(false);
   readonly showReportDisturbance = input(false);
   readonly navigateEnabled = input(false);
 
@@ -54,11 +52,10 @@ export class EvseCard {
 
   protected startCharging(): void {
     const evse = this.evse();
-    const parameters = { evseId: evse.id, roaming: this.roaming() };
     if (WebserviceContext.getRestContext() === RestContext.EMPLOYEE) {
-      void this.nav.push('employee-evse-transaction-overview', { ...parameters, evse });
+      void this.nav.push('employee-evse-transaction-overview', { evse, evseId: evse.id });
     } else {
-      void this.nav.push('evse-transaction-overview', parameters);
+      void this.nav.push('evse-transaction-overview', { evseId: evse.id });
     }
   }
 

@@ -33,7 +33,6 @@ export default class EmployeeEvseTransactionOverviewComponent {
   /** Either the charging point itself or its id. */
   readonly evse = input<EvseModel>();
   readonly evseId = input<string>();
-  readonly roaming = input(false);
 
   private readonly evseResource = inject(EvseResource);
   private readonly sessionStart = inject(SessionStart);
@@ -49,11 +48,7 @@ export default class EmployeeEvseTransactionOverviewComponent {
   protected readonly confirmCharging = async (): Promise<void> => {
     const authenticatorId = await this.userResource.chooseEmployeeKey();
     if (authenticatorId) {
-      await this.sessionStart.send({
-        evse: this.shownEvse.value()!,
-        authenticatorId,
-        roaming: this.roaming(),
-      });
+      await this.sessionStart.send({ evse: this.shownEvse.value()!, authenticatorId });
     } else {
       this.utilities.displayOutcome(text('Sie haben keinen Zugriffschlüssel zugewiesen.'));
     }

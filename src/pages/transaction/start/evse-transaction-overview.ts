@@ -60,7 +60,6 @@ export default class EvseTransactionOverviewComponent {
   /** Either the charging point itself or its id. */
   readonly evse = input<EvseModel>();
   readonly evseId = input<string>();
-  readonly roaming = input(false);
 
   private readonly agbAccepted = inject(AgbAcceptedService);
   private readonly clientText = inject(ClientTextPipe);
@@ -108,7 +107,6 @@ export default class EvseTransactionOverviewComponent {
     const { isAccepted, errorCode = '' } = await this.sessionStart.send({
       evse: this.shownEvse()!,
       authenticatorId: await this.userResource.getAppAuthenticatorId(),
-      roaming: this.roaming(),
     });
     if (isAccepted) await this.nav.remove('evse-transaction-overview');
     else if (paymentErrors.includes(errorCode)) void this.addPaymentMethod();

@@ -56,7 +56,6 @@ const responseWithin = 15_000; // ms
 export default class EvseTransactionComponent {
   readonly evse = input.required<EvseModel>();
   readonly data = input<StartFigures>();
-  readonly roaming = input(false);
 
   private readonly clientResource = inject(ClientResource);
   private readonly coupons = inject(Coupons);

@@ -10,7 +10,6 @@ import type { EvseModel } from '@models/evse';
 interface Start {
   readonly evse: EvseModel;
   readonly authenticatorId: string;
-  readonly roaming: boolean;
 }
 
 interface Outcome {
@@ -27,7 +26,7 @@ export class SessionStart {
   private readonly utilities = inject(Utilities);
 
   /** Tells the user why nothing starts, and resolves with the kind of refusal, if it has one. Part of an `action`. */
-  async send({ evse, authenticatorId, roaming }: Start): Promise<Outcome> {
+  async send({ evse, authenticatorId }: Start): Promise<Outcome> {
     this.followedSession.expect();
     let data: StartFigures;
     try {
@@ -44,7 +43,7 @@ export class SessionStart {
       this.tellUnconfirmed();
       return { isAccepted: false };
     }
-    await this.nav.push('evse-transaction', { evse, data, roaming });
+    await this.nav.push('evse-transaction', { evse, data });
     return { isAccepted: true };
   }
 
