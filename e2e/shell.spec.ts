@@ -14,8 +14,8 @@ const leadsOn: Readonly<Record<string, string>> = {
   'and-charge': 'charging-list-overview',
 };
 
-/** These have tests of their own: the first begins with a modal, and only some editions have the second. */
-const testedApart = ['location-add-assets', 'introduction-wizard'];
+/** These have tests of their own: one begins with a modal, only some editions have the next, and visitors the last. */
+const testedApart = ['location-add-assets', 'introduction-wizard', 'welcome-page'];
 
 const linkOf = (segment: string) => `#/${segment.replace(':locationString', 'new').replace(/:\w+/g, 'A*1')}`;
 
@@ -39,8 +39,7 @@ test.describe('links', () => {
       for (const expected of [name, ...below.toReversed()]) {
         const shown = app.current.and(page.locator(expected));
         await expect(shown, link).toBeVisible();
-        // Who is welcomed has no menu.
-        if (name !== 'welcome-page') await expect(shown.locator('ion-header').first(), link).toBeVisible();
+        await expect(shown.locator('ion-header').first(), link).toBeVisible();
         // The app marks the URLs that it has written, which it does once a page is on top.
         await expect
           .poll(() => page.evaluate(() => !!history.state && decodeURIComponent(location.hash)))
@@ -74,6 +73,7 @@ test.describe('links', () => {
     await app.open('standortpartner-tavek', '#/account');
     await expect(app.title('Willkommen bei der Tavek-Standortpartnerapp!')).toBeVisible();
     await expect(page.locator('side-menu')).toBeHidden();
+    expect(await app.barriers()).toEqual([]);
     const welcome = app.current.and(page.locator('welcome-page'));
     await app.open('standortpartner-tavek', '?resetPassword#/account/terms');
     await app.current.getByRole('button', { name: 'Zurück' }).click();
@@ -84,6 +84,9 @@ test.describe('links', () => {
     await app.goTo('#/resetPassword/a/b/c');
     await expect(app.title('Passwort zurücksetzen')).toBeVisible();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();
+
+    await app.open('standortpartner-tavek', '#/welcome', { user: 'standort' });
+    await expect(app.title('Meine Standorte')).toBeVisible();
   });
 
   test('a reload keeps the document and its mark in the menu; its links open beside the app', async ({

@@ -84,7 +84,8 @@ export class FirstPage {
     if (top.page === 'user-reset-password') return [top];
     if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
     if (top.page === 'user-register' && !this.clientResource.getRegisterIsEnabled()) return [];
-    if (!this.shell.isVisitor()) return linked;
+    // A bookmark from before the first sign-in must not ask for another.
+    if (!this.shell.isVisitor()) return top.page === 'welcome-page' ? [] : linked;
     const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
     return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
   }
