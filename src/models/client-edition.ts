@@ -16,6 +16,7 @@ import type {
 import type { IconClass, IconName } from './icon-names';
 import type { ConnectorStandard } from './connector-enums';
 import type { ConsentType } from './consent-type';
+import type { OperatorGroup } from './location-filter';
 import type { MapStyle } from './map-style';
 import type { MarkerCarIcon, MarkerRoamingIcon, Rgb } from './marker-svg';
 import type { PageName } from './page-name';
@@ -187,10 +188,7 @@ export interface LegendEntry {
 
 export interface LocationFilterSettings {
   readonly useTariffZoneFilter?: boolean;
-  /** The operator id "EVERYTHING_ELSE" stands for every operator that no entry names. */
-  readonly operatorFilter?: {
-    readonly operators: readonly { readonly label: string; readonly operatorIds: readonly string[] }[];
-  };
+  readonly operatorFilter?: { readonly operators: readonly OperatorGroup[] };
   readonly connectorStandards?: readonly ConnectorStandard[];
 }
 
