@@ -1,4 +1,4 @@
-import { Component, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { Component, DestroyRef, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { catchError, type Observable, of, Subject, switchAll, switchMap, timer } from 'rxjs';
@@ -47,6 +47,8 @@ export class AddressSearch {
 
   constructor() {
     this.searches.pipe(switchAll(), takeUntilDestroyed()).subscribe((found) => this.searchResults.set(found));
+    // A late failure is no news on another page.
+    inject(DestroyRef).onDestroy(() => (this.lastRequest = undefined));
     effect(() => {
       const stored = this.stored();
       if (stored && this.mapPort.maps) untracked(() => void this.showStored(stored));
