@@ -14,8 +14,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
 import { ClientId, FeedbackMode } from '@models/edition-enums';
-import { Icon } from '@models/icon';
-import type { IconClass, IconName } from '@models/icon-names';
+import type { IconName } from '@models/icon-names';
 import { PageName } from '@models/page-name';
 import { Shell } from './shell';
 
@@ -30,9 +29,6 @@ interface MenuEntry {
   readonly isMarked?: boolean;
   readonly keepsMenuOpen?: boolean;
 }
-
-/** Editions write the icons of their own entries as names or as classes. */
-const toIconName = (icon: IconName | IconClass) => icon.replace(/^icon-/, '') as IconName;
 
 /** The pages that an edition's own entries lead to. */
 const linkedPages: Partial<Record<PageName, Page>> = {
@@ -284,13 +280,13 @@ export class SideMenu {
     const { title = '', url, icon = 'information' } = this.clientResource.getOptionalMenuItem() ?? {};
     return {
       label: this.clientText.word(title),
-      icon: toIconName(icon),
+      icon,
       open: () => url && this.externalUrls.openExternalUrl(url),
     };
   }
 
   private groupEntry(
-    { label, icon, showIsAuthenticated, externalUrl, internalRoute }: OptionalMenuGroupItem,
+    { label, icon = 'lm-blank', showIsAuthenticated, externalUrl, internalRoute }: OptionalMenuGroupItem,
     index: number,
   ) {
     const name = `optional-menu-item-${index}` as const;
@@ -298,7 +294,7 @@ export class SideMenu {
     return {
       page,
       label: this.clientText.wordTranslated(label),
-      icon: toIconName(icon ?? Icon.BLANK),
+      icon,
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
       isMarked: [name, page].some((mark) => mark && mark === this.shell.activePage()),
       open: () => {

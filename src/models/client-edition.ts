@@ -13,7 +13,7 @@ import type {
   RoamingIconPosition,
   VehicleIcon,
 } from './edition-enums';
-import type { IconClass, IconName } from './icon-names';
+import type { IconName } from './icon-names';
 import type { ConnectorStandard } from './connector-enums';
 import type { ConsentType } from './consent-type';
 import type { OperatorGroup } from './location-filter';
@@ -200,13 +200,13 @@ export interface IntroductionWizard {
 export interface OptionalMenuItem {
   readonly title: string;
   readonly url: string;
-  readonly icon?: IconName | IconClass;
+  readonly icon?: IconName;
   readonly iconType?: MenuIconType;
 }
 
 export interface OptionalMenuGroupItem {
   readonly label: string;
-  readonly icon?: IconName | IconClass;
+  readonly icon?: IconName;
   /** Shown only to signed-in users. */
   readonly showIsAuthenticated?: boolean;
   readonly externalUrl?: string;

@@ -26,7 +26,7 @@ export default (id: string): EditionFields => ({
   optionalMenuItem: {
     title: 'Ladetarife & Preise',
     url: 'https://www.lumaro.example/preise',
-    icon: 'icon-lm-info-circle',
+    icon: 'lm-info-circle',
     iconType: MenuIconType.CUSTOM,
   },
   orderRfidIsEnabled: OrderRfidMode.ALWAYS,

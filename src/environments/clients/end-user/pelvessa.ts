@@ -5,7 +5,6 @@ import {
   MenuIconType,
   OrderRfidMode,
 } from '../../../models/edition-enums';
-import { Icon } from '../../../models/icon';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
 
 export default (id: string): EditionFields => ({
@@ -24,13 +23,13 @@ export default (id: string): EditionFields => ({
   optionalMenuItem: {
     title: 'Marktplatz',
     url: 'https://www.pelvessa.example/marktplatz',
-    icon: 'icon-lm-marketplace',
+    icon: 'lm-marketplace',
     iconType: MenuIconType.CUSTOM,
   },
   optionalMenuItemsGroup: [
     {
       label: 'Ladekarte bestellen',
-      icon: Icon.BLANK,
+      icon: 'lm-blank',
       showIsAuthenticated: true,
       externalUrl: 'https://www.pelvessa.example/ladekarte',
     },
