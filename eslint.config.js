@@ -11,11 +11,9 @@ const source = resolve(import.meta.dirname, 'src');
 const layers = ['models', 'environments', 'core', 'components', 'pages', 'app'];
 
 /** What is wrong with an import, by the paths below src/ of the importing and the imported file. */
-function faultOf([layer, area], [toLayer, toArea], { isRelative, isType }) {
+function faultOf([layer, area], [toLayer, toArea], isRelative) {
   if (!layers.includes(layer) || !layers.includes(toLayer)) return undefined;
-  // Only the types of the page table are known below it.
-  if (layers.indexOf(toLayer) > layers.indexOf(layer) && !(isType && layer === 'core' && toLayer === 'app'))
-    return `src/${layer}/ comes before src/${toLayer}/.`;
+  if (layers.indexOf(toLayer) > layers.indexOf(layer)) return `src/${layer}/ comes before src/${toLayer}/.`;
   if (layer === 'pages' && toLayer === 'pages' && area !== toArea)
     return 'An area never imports another: open its page by name, or move what both need down.';
   // Node reads the editions' types, and it knows no aliases.
@@ -31,7 +29,7 @@ const layering = {
       const isRelative = path.startsWith('.');
       const target = isRelative ? resolve(dirname(context.filename), path) : resolve(source, path.slice(1));
       const [from, to] = [context.filename, target].map((file) => relative(source, file).split(sep));
-      const message = faultOf(from, to, { isRelative, isType: node.importKind === 'type' });
+      const message = faultOf(from, to, isRelative);
       if (message) context.report({ node, message });
     };
     return { 'ImportDeclaration, ImportExpression, ExportNamedDeclaration, ExportAllDeclaration': check };
@@ -79,8 +77,6 @@ export default defineConfig(
     plugins: { app: { rules: { layering } } },
     rules: {
       'app/layering': 'error',
-      '@angular-eslint/component-selector': 'off',
-      '@angular-eslint/component-class-suffix': 'off',
       '@angular-eslint/no-output-on-prefix': 'off',
     },
   },

@@ -144,7 +144,7 @@ export const employeesOf = (world: World, { email }: Account) =>
   world.use(employees).list.filter((employee) => [employee.employer, employee.email].includes(email));
 
 /** The same for home chargers. */
-export function homeChargersOf(world: World, user: Account): HomeCharger[] {
+function homeChargersOf(world: World, user: Account): HomeCharger[] {
   const uuids = employeesOf(world, user).map(({ uuid }) => uuid);
   return world
     .use(employees)

@@ -22,7 +22,7 @@ interface Key {
 /** A card that has been made and that nobody has activated. Every order brings another by mail. */
 export const demoCard = { overPrint: 'LK-2026-0815', password: '4711' };
 
-export const keys = (world: World) => {
+const keys = (world: World) => {
   const all: Key[] = [];
   const inDays = (days: number) => dayAfter(world.now(), days);
 

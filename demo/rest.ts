@@ -8,7 +8,6 @@ export interface Edition {
   readonly id: string;
   readonly title: string;
   readonly clientType: string;
-  readonly kestoType?: number;
   readonly emailConfirmIsEnabled?: boolean;
   readonly apiKey: string;
 }

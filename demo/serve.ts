@@ -1,4 +1,4 @@
-/** Serves a built app and, on the port after it, the demo back end: `node demo/serve.ts dist/all 4300`. */
+/** Serves a built app and, on the port after it, the demo back end: `npx node demo/serve.ts dist/all 4300`. */
 import { createServer } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';

@@ -9,7 +9,7 @@ import type { World } from './world.ts';
 const battery = 45;
 
 /** The card or the app that has started a session. */
-export interface Key {
+interface Key {
   readonly id: string;
   readonly name: string;
 }

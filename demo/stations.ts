@@ -253,7 +253,7 @@ const exampleSites: Readonly<Record<keyof typeof examples, Pick<Plan, 'point'> &
   refusesStop: {},
 };
 
-/** They stand in a row, south of the market of the first edition's town. */
+/** They stand around the market of the first edition's town. */
 const exampleLocations = Object.entries(examples).map(([kind, id], at) => {
   const { point, ...site } = exampleSites[kind as keyof typeof examples];
   const [, operator] = id.split('*');

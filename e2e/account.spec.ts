@@ -84,6 +84,9 @@ test("a card and a provider's method are entered in windows of their own", async
   await button(page, 'Kreditkarte hinzufügen').click();
   let opened = page.waitForEvent('popup');
   await button(dialog(page), 'OK').click();
+  // The card page's URL holds the login, which the browser must not keep beyond the sign-out.
+  const token = new URL((await opened).url()).searchParams.get('token')!;
+  expect(await page.evaluate(() => JSON.stringify(history.state))).not.toContain(token);
   await button(await opened, 'Karte speichern').click();
   await expect((await opened).getByText('Ihre Karte ist hinterlegt')).toBeVisible();
   await (await opened).close();

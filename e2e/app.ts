@@ -19,6 +19,14 @@ export { expect };
 export const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true });
 
+/** The page on top of the sign-in's modal. */
+export const topOf = (page: Page) =>
+  page
+    .locator('ion-modal')
+    .first()
+    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
+    .last();
+
 interface Start extends AppSetup {
   /** The user has not been through the consent dialog yet. */
   readonly isAsked?: boolean;

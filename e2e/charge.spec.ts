@@ -32,6 +32,8 @@ test('a driver charges with two taps, however the finger trembles', async ({ app
   await expect(app.title('Vorgang starten')).toBeVisible();
   await expect(app.current).toContainText('Bitte verbinden Sie den Ladepunkt mit Ihrem Auto.');
   await expect(page.locator('ion-loading')).toBeHidden();
+  // While the message fades away, its contrast is poor.
+  await expect(app.toast).toBeHidden();
   expect(await app.barriers()).toEqual([]);
   await backend.pass(1);
   await page.clock.fastForward(5000);

@@ -199,7 +199,7 @@ test('who leaves the introduction for another page stays there', async ({ app, p
   await page.clock.install();
   await app.open('quillon', '', { fields: { quillon: { introductionWizard: { slides: [] } } } });
   await app.current.getByRole('button', { name: 'Beenden' }).click();
-  await (await app.openMenu()).getByRole('button', { name: 'Favoriten' }).click();
+  await app.goTo('#/favorites');
   await expect(app.title('Meine Favoriten')).toBeVisible();
   // The farewell outlasts the moment at which the introduction leads on.
   await page.clock.runFor(5000);

@@ -1,7 +1,7 @@
 import { examples } from '../demo/stations.ts';
 import { expect, test } from './app.ts';
 
-test.use({ permissions: ['geolocation'], geolocation: { latitude: 51.3385, longitude: 12.3676 } });
+test.use({ geolocation: { latitude: 51.3385, longitude: 12.3676 } });
 
 test('a driver finds the free plug, its price and the way on to charging, and comes back to what is true then', async ({
   app,

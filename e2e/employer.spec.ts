@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
-import { App, expect, test } from './app.ts';
+import { App, expect, test, topOf } from './app.ts';
 
 const forEmployers = 'korvelin-playground-employer';
 const forEmployees = 'korvelin-playground-employee';
@@ -55,11 +55,7 @@ test('somebody is invited, registers, gets a key and sets a rate within the limi
 
   const phone = await browser.newPage();
   const eva = new App(phone, backend);
-  const modal = phone
-    .locator('ion-modal')
-    .first()
-    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
-    .last();
+  const modal = topOf(phone);
   const login = { 'E-Mail-Adresse': 'eva@post.example', Passwort: demoPassword };
   await eva.open(forEmployees, '#/favorites');
   await tap(await eva.openSignIn(), 'Registrieren');

@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { examples } from '../demo/stations.ts';
 import { type App, expect, test } from './app.ts';
 import { NativeShell, refuse } from './native-shell.ts';
@@ -179,10 +180,12 @@ test('a device whose id changes during the sign-out does not get back on the lis
   const register = (value: string) => shell.send('PushNotifications.registration', { data: { value } });
   await register('first');
   await expect.poll(() => backend.count('addPushDevice')).toBe(1);
-  await backend.set('deletePushDevice', { delay: 1000 });
+  const held = Promise.withResolvers<Route>();
+  await page.route('**/deletePushDevice?*', held.resolve);
   const signedOut = app.signOut();
-  await expect.poll(() => backend.count('deletePushDevice')).toBe(1);
+  const removal = await held.promise;
   await register('second');
+  await removal.continue();
   await signedOut;
   expect(await backend.count('addPushDevice')).toBe(1);
 });

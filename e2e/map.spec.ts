@@ -29,7 +29,7 @@ async function drag(page: Page, x: number): Promise<void> {
 }
 
 test.describe('with a position', () => {
-  test.use({ geolocation: here, permissions: ['geolocation'] });
+  test.use({ geolocation: here });
 
   test('a driver sees which stations are free, taps one, and it stays true', async ({ app, backend }) => {
     const points = [examples.noTariff, 'DE*QUI*E4*2'];
@@ -64,7 +64,7 @@ test.describe('with a position', () => {
   test('only the last tap counts', async ({ app, backend, page }) => {
     await backend.set(areas, { body: responseWith('free', 'noTariff') });
     await app.open();
-    await backend.set(details, { delay: 10_000, times: 1 });
+    await backend.set(details, { delay: 60_000, times: 1 });
     const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(details));
     await marker(app, /Ladestraße 4/).click();
     await expect(panel(app)).toContainText('Die Standorte werden geladen ...');

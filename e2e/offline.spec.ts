@@ -3,6 +3,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
+import type { Page } from '@playwright/test';
 import { Hono } from 'hono';
 import { writeWorker } from '../tools/worker.ts';
 import { expect, test as base } from './app.ts';
@@ -29,6 +30,13 @@ const test = base.extend<{ site: { folder: string; url: string; server: Server }
   },
 });
 
+/** Names of the operations whose last response the browser keeps. */
+const keptIn = (page: Page) => () =>
+  page.evaluate(async () => {
+    const requests = (await caches.has('responses')) ? await (await caches.open('responses')).keys() : [];
+    return requests.map(({ url }) => /(\w+)\?/.exec(url)?.[1]);
+  });
+
 test('the web build opens without a network and shows what was last seen', async ({
   page,
   site,
@@ -40,6 +48,7 @@ test('the web build opens without a network and shows what was last seen', async
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Impressum' }).click();
   await expect(page.getByText('Amtsgericht')).toBeVisible();
+  await expect.poll(keptIn(page)).toContain('getEmobilityImprint');
   await context.setOffline(true);
   site.server.closeAllConnections();
   site.server.close();
@@ -54,11 +63,7 @@ test('what the browser keeps of a user holds no secret and goes with the user', 
   page,
   site,
 }) => {
-  const kept = () =>
-    page.evaluate(async () => {
-      const requests = (await caches.has('responses')) ? await (await caches.open('responses')).keys() : [];
-      return requests.map(({ url }) => /(\w+)\?/.exec(url)?.[1]);
-    });
+  const kept = keptIn(page);
   await page.goto(site.url);
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.reload();

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { demoInviteCode } from '../demo/employees.ts';
 import { examples } from '../demo/stations.ts';
-import { type App, button, expect, test } from './app.ts';
+import { type App, button, expect, test, topOf } from './app.ts';
 
 const iban = 'DE02120300000000202051';
 const required = 'Bitte füllen Sie dieses Feld aus.';
@@ -17,13 +17,6 @@ const credentials = {
   'Passwort (wiederholen)': demoPassword,
 };
 
-/** The page on top of the sign-in's modal. */
-const topOf = (page: Page) =>
-  page
-    .locator('ion-modal')
-    .first()
-    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
-    .last();
 const field = (form: Locator, name: string) => form.getByRole('textbox', { name, exact: true });
 const summary = (page: Page) => page.locator('review-register-data');
 
@@ -216,6 +209,23 @@ test('password requirements without a length keep nobody from a password', async
   await expect(app.current.getByText('zuletzt 3 mal')).toBeVisible();
   await fill(app.current, { 'Neues Passwort': 'Ganz-Neu-26' });
   await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
+});
+
+test('a password that was typed before the server told its rules is checked by them', async ({
+  app,
+  page,
+}) => {
+  const typed = Promise.withResolvers<void>();
+  await page.route('**/getPasswordRequirements', async (route) => {
+    await typed.promise;
+    await route.fulfill({ json: { success: true, data: { shouldBeComplex: true, minLength: 12 } } });
+  });
+  await app.open('quillon', '#/account/change-password', { user: 'fahrer' });
+  await fill(app.current, { 'Neues Passwort': 'Ganz-Neu-26' });
+  await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
+  typed.resolve();
+  await expect(app.current.getByRole('listitem')).toHaveText([/mindestens 12 Zeichen/]);
+  await expect(app.current.getByText('das Passwort kann nicht verwendet werden')).toBeVisible();
 });
 
 test('the sign-in as a page of its own tells a lock that comes with a 429, and can be left', async ({

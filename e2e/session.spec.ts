@@ -426,7 +426,6 @@ test('the installed app tells the server its device only while the user wants no
   backend,
   page,
 }) => {
-  await page.addInitScript(() => localStorage.setItem('sonnfeld_consent_google', 'true'));
   await app.open('sonnfeld', '', { device: 'android' });
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');

@@ -1,10 +1,12 @@
 import type { Route } from '@playwright/test';
-import { pages } from '../src/app/pages.ts';
-import type { PageEntry } from '../src/core/navigation/page-table.ts';
 import { invoicesEntry } from '../src/environments/templates/menu.ts';
 import { expect, test } from './app.ts';
 
-const table: Readonly<Record<string, PageEntry>> = pages;
+type Links = Readonly<Record<string, { readonly segment?: string; readonly below?: readonly string[] }>>;
+
+// The compiler doesn't follow a path that is any string: it would check the whole app again, with the tests.
+const tableFile: string = '../src/app/pages.ts';
+const { pages: table } = (await import(tableFile)) as { readonly pages: Links };
 
 /** Links that lead a signed-in driver on to another page. */
 const leadsOn: Readonly<Record<string, string>> = {

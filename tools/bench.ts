@@ -282,7 +282,7 @@ async function measureStart(page: Page): Promise<void> {
   print(
     'From the same visit to the first stations',
     await page.evaluate(() => drawn.firstAt),
-    'at most 3200',
+    'at most 2800',
   );
   await page.close();
 }

@@ -77,7 +77,7 @@ export async function generate(
       : `export const AppConfigurationList = [createConfiguration(${JSON.stringify(app)}, editions)];`,
     `export const BuildEdition: { readonly id: string } = ${
       all
-        ? `Object.values(editions).find(({ id }) => id === (appSetup.edition ?? '${edition}')) ?? { id: String(appSetup.edition) }`
+        ? `Object.values(editions).find(({ id }) => id === (appSetup.edition ?? 'quillon')) ?? { id: String(appSetup.edition) }`
         : ids.includes(edition)
           ? `editions['${edition}']`
           : `{ id: '${edition}' }`
@@ -124,11 +124,10 @@ export async function generate(
           writeChanged(
             `${folder}/editions.json`,
             JSON.stringify(
-              editions.map(({ id, record: { title, clientType, kestoType, emailConfirmIsEnabled } }) => ({
+              editions.map(({ id, record: { title, clientType, emailConfirmIsEnabled } }) => ({
                 id,
                 title,
                 clientType,
-                kestoType,
                 emailConfirmIsEnabled,
                 apiKey: demoKey(id),
               })),

@@ -1,4 +1,4 @@
-// Runs before every other script, on whatever Node the machine has: installs what the lock file lists.
+// Runs before start, build, native and test, on whatever Node the machine has: installs what the lock file lists.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 

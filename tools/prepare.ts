@@ -1,4 +1,4 @@
-/** Runs after the packages are installed: the editor and the unit tests need what the builds generate. */
+/** Runs after an installation and before the unit tests: they and the editor need what the builds generate. */
 import { generate } from './editions.ts';
 
 await generate('all');

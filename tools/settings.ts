@@ -12,15 +12,14 @@ export const mapKey = process.env['GOOGLE_MAPS_KEY'];
 /** `T` is what it says of an edition, by the edition's id, and of all under "*". */
 export async function readSettings<T>(file = process.env['APP_SETTINGS']): Promise<Record<string, T>> {
   if (!file) throw new Error('APP_SETTINGS must be the path of the settings file (see README).');
-  const content = await readFile(file, 'utf8');
   try {
-    const settings = JSON.parse(content) as Record<string, T>;
+    const settings = JSON.parse(await readFile(file, 'utf8')) as Record<string, T>;
     // What stands under a misspelt id would be left out of a release in silence.
     const ids = [settings, settings['native'] ?? {}].flatMap(Object.keys);
     checkEditions(ids.filter((id) => !['*', 'native'].includes(id)));
     return settings;
   } catch (error) {
-    throw new Error(`${file}: ${(error as Error).message}`, { cause: error });
+    throw new Error(`The settings in ${file} can't be used: ${(error as Error).message}`, { cause: error });
   }
 }
 

@@ -20,15 +20,16 @@ const { startDemo } = await import('../demo/server.ts');
 const { accounts, demoPassword } = await import('../demo/accounts.ts');
 await startDemo(port + 1);
 
-const server = spawn('ng', ['serve', '--port', String(port)], { stdio: ['ignore', 'pipe', 'inherit'] });
+const edition = `globalThis.startedEdition=${JSON.stringify(values.edition)}`;
+const server = spawn('ng', ['serve', '--port', String(port), '--define', edition], {
+  stdio: ['ignore', 'pipe', 'inherit'],
+});
 server.once('exit', (status) => process.exit(status ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => server.kill(signal));
 
-let isUp = false;
+// What is wrong with the code comes on its other output.
 for await (const line of createInterface(server.stdout)) {
-  if (/ERROR|WARNING|^\s+.*\.(ts|html|css):\d|^\s{4,}/.test(line)) console.log(line);
-  if (!isUp && line.includes('Local:')) {
-    isUp = true;
+  if (line.includes('Local:'))
     console.log(`
 The app runs at http://localhost:${port}
 
@@ -40,5 +41,4 @@ ${accounts()
 Mails of the demo back end (codes, reset links): http://localhost:${port + 1}/mails
 Another edition: npm start -- --edition <id>, with the name of a file in src/environments/clients/
 `);
-  }
 }

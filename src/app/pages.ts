@@ -197,3 +197,10 @@ export const pages = {
   'sign-in-required': page(() => import('@pages/shell/sign-in-required')),
   'success-fail': page(() => import('@pages/shell/success-fail')),
 } as const;
+
+/** By this, whoever opens a page is held to its name and parameters. */
+declare module '@core/navigation/page-table' {
+  interface AppTypes {
+    readonly pages: typeof pages;
+  }
+}

@@ -1,9 +1,9 @@
-import { computed, inject, Injectable, linkedSignal, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { fromEvent } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
-import type { Page, ParametersAnd } from '@core/navigation/page-table';
+import type { Page } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { UserResource } from '@core/session/user-resource';
@@ -32,20 +32,11 @@ export class Shell {
   readonly isVisitor = computed(
     () => this.clientResource.isPartnerApp() && !this.userResource.isAuthenticated,
   );
-  /** What the side menu marks: the first page of the stack, or an entry of the edition's own. */
-  readonly activePage = linkedSignal<Page | `optional-menu-item-${number}` | undefined>(
-    () => this.nav.first()?.page,
-  );
   /** A menu that is hidden leaves its place to the page. */
   readonly splitPaneIsActive = computed(() => (this.isWide() && !this.modular.isModular) || this.isVisitor());
 
   constructor() {
     fromEvent(wide, 'change').subscribe(() => this.isWide.set(wide.matches));
-  }
-
-  /** Makes a page the only one, which marks its entry in the menu. */
-  openPage<P extends Page>(page: P, ...parameters: ParametersAnd<P>): Promise<void> {
-    return this.nav.setRoot(page, ...parameters);
   }
 
   /** Makes a page the one that the app returns to. */

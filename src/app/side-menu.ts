@@ -1,7 +1,7 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import type { Page } from '@core/navigation/page-table';
+import type { Page, Parameters } from '@core/navigation/page-table';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
@@ -21,12 +21,12 @@ import { Shell } from './shell';
 interface MenuEntry {
   readonly label: string;
   readonly icon?: IconName;
-  /** The page that the entry leads to; the entry is marked while that page is the first of the stack. */
+  /** The page that the entry leads to. While it is the first of the stack, with these parameters, the entry is marked. */
   readonly page?: Page;
+  readonly parameters?: Parameters;
   readonly isShown: unknown;
   /** What a tap does, where it is not simply the page that opens. */
   readonly open?: () => unknown;
-  readonly isMarked?: boolean;
   readonly keepsMenuOpen?: boolean;
 }
 
@@ -73,14 +73,19 @@ export class SideMenu {
     this.listFooterEntries().filter(({ isShown }) => isShown),
   );
 
-  protected isMarked({ page, open, isMarked }: MenuEntry): boolean {
-    return isMarked ?? (!!page && !open && this.shell.activePage() === page);
+  protected isMarked({ page, parameters = {} }: MenuEntry): boolean {
+    const first = this.nav.first();
+    return (
+      !!first &&
+      first.page === page &&
+      Object.entries(parameters).every(([name, value]) => first.parameters[name] === value)
+    );
   }
 
-  protected async choose({ page, open, keepsMenuOpen }: MenuEntry): Promise<void> {
+  protected async choose({ page, parameters, open, keepsMenuOpen }: MenuEntry): Promise<void> {
     if (!keepsMenuOpen) await this.element.closest('ion-menu')?.close();
     if (open) open();
-    else if (page) void this.shell.openPage(page);
+    else if (page) void this.nav.setRoot(page, parameters);
   }
 
   private listMainEntries(): readonly MenuEntry[] {
@@ -94,6 +99,7 @@ export class SideMenu {
     const tariffUrl = clientResource.getTariffUrl();
     const contactUrl = clientResource.getContactUrl();
     const faqUrl = clientResource.getFaq();
+    const transactionId = this.followedSession.activeTransactionId();
     const isKorvelinPair =
       clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYEE) ||
       clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYER);
@@ -102,7 +108,6 @@ export class SideMenu {
       {
         label: this.clientText.word(text('Anmelden')),
         icon: 'lm-maximize',
-        page: 'user-login',
         isShown: !isSignedIn,
         open: () => this.shell.openLoginModal(),
       },
@@ -136,8 +141,7 @@ export class SideMenu {
         icon: 'lm-euro',
         page: 'user-payment-overview',
         isShown: clientResource.getShowPaymentInSideMenu(),
-        open: () => this.openPayment(isSignedIn),
-        isMarked: this.shell.activePage() === 'user-payment-overview',
+        open: isSignedIn ? undefined : () => this.askToSignIn(),
       },
       {
         label: this.clientText.word(text('Favoriten')),
@@ -186,9 +190,8 @@ export class SideMenu {
         label: this.clientText.word(text('Aktiver Ladevorgang')),
         icon: 'lm-battery',
         page: 'evse-transaction-details',
-        isShown: isDriver && this.followedSession.activeTransactionId(),
-        open: () => this.openActiveTransactionPage(),
-        isMarked: this.shell.activePage() === 'evse-transaction-details',
+        parameters: { transactionId },
+        isShown: isDriver && transactionId,
       },
       {
         label: this.clientText.word(isDriver ? text('Meine Ladevorgänge') : text('Ladevorgänge')),
@@ -198,9 +201,7 @@ export class SideMenu {
           (isSignedIn && clientResource.getShowMyTransactionsInSideMenu()) ||
           clientResource.isClientIdIncluded(ClientId.HALDENWERK),
       },
-      ...(clientResource.getOptionalMenuItemsGroup() ?? []).map((item, index) =>
-        this.groupEntry(item, index),
-      ),
+      ...(clientResource.getOptionalMenuItemsGroup() ?? []).map((item) => this.groupEntry(item)),
       {
         label: this.clientText.word(text('Anbieterauswahl')),
         icon: 'ios-list-box-outline',
@@ -230,7 +231,6 @@ export class SideMenu {
       {
         label: this.clientText.word(text('Einstellungen')),
         icon: 'lm-settings',
-        page: 'user-settings',
         isShown: true,
         open: () => this.openSettings(),
       },
@@ -247,8 +247,6 @@ export class SideMenu {
     const termsUrl = this.clientResource.getAGBUrl();
     const imprintUrl = this.clientResource.getImprintUrl();
     const privacyUrl = this.clientResource.getDataPrivacyUrl();
-    const showsDocument = this.shell.activePage() === 'user-terms';
-    const showsTerms = showsDocument && this.nav.first()?.parameters['type'] === 'AGB';
     return [
       {
         label: this.clientText.word(text('Nutzungsbedingungen')),
@@ -258,9 +256,8 @@ export class SideMenu {
       {
         label: this.clientText.word(text('AGB')),
         page: 'user-terms',
+        parameters: { type: 'AGB' },
         isShown: this.clientResource.getShowAGBInSideMenu(),
-        open: () => this.shell.openPage('user-terms', { type: 'AGB' }),
-        isMarked: showsTerms,
       },
       {
         label: this.clientText.word(text('Impressum')),
@@ -269,8 +266,9 @@ export class SideMenu {
       },
       {
         label: this.clientText.word(text('Datenschutz')),
-        ...(privacyUrl ? { open: () => this.externalUrls.openUrl(privacyUrl) } : { page: 'user-terms' }),
-        isMarked: !privacyUrl && showsDocument && !showsTerms,
+        ...(privacyUrl
+          ? { open: () => this.externalUrls.openUrl(privacyUrl) }
+          : { page: 'user-terms', parameters: { type: 'PrivacyPolicy' } }),
         isShown: true,
       },
     ];
@@ -285,23 +283,20 @@ export class SideMenu {
     };
   }
 
-  private groupEntry(
-    { label, icon = 'lm-blank', showIsAuthenticated, externalUrl, internalRoute }: OptionalMenuGroupItem,
-    index: number,
-  ) {
-    const name = `optional-menu-item-${index}` as const;
-    const page = internalRoute && linkedPages[internalRoute];
+  private groupEntry({
+    label,
+    icon = 'lm-blank',
+    showIsAuthenticated,
+    externalUrl,
+    internalRoute,
+  }: OptionalMenuGroupItem): MenuEntry {
     return {
-      page,
       label: this.clientText.wordTranslated(label),
       icon,
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
-      isMarked: [name, page].some((mark) => mark && mark === this.shell.activePage()),
-      open: () => {
-        if (externalUrl) void this.externalUrls.openUrl(externalUrl);
-        else if (page) void this.shell.openPage(page);
-        this.shell.activePage.set(name);
-      },
+      ...(externalUrl
+        ? { open: () => this.externalUrls.openUrl(externalUrl) }
+        : { page: internalRoute && linkedPages[internalRoute] }),
     };
   }
 
@@ -327,24 +322,14 @@ export class SideMenu {
     done: (contract, address) => openFeedbackMail(address, contract?.emaid),
   });
 
-  private openPayment(isSignedIn: boolean): void {
-    if (isSignedIn) {
-      void this.shell.openPage('user-payment-overview');
-      return;
-    }
+  private askToSignIn(): void {
     this.utilities.displayToast(text('Um diesen Bereich aufrufen zu können, müssen Sie angemeldet sein.'));
     void this.shell.openLoginModal();
   }
 
-  private openActiveTransactionPage(): void {
-    void this.shell.openPage('evse-transaction-details', {
-      transactionId: this.followedSession.activeTransactionId(),
-    });
-  }
-
   /** On a desktop the settings lie over the page that is open. */
   private openSettings(): void {
-    if (this.platform.isDevice || this.platform.isMobile) void this.shell.openPage('user-settings');
+    if (this.platform.isDevice || this.platform.isMobile) void this.nav.setRoot('user-settings');
     else void this.overlays.openModal('user-settings');
   }
 }

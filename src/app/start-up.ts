@@ -63,7 +63,7 @@ export class StartUp {
       void this.restart.reloadApp({ keepPage: false });
     });
     this.events.subscribe('dataprivacy:accepted', () => void this.restart.reloadApp({ keepPage: true }));
-    this.events.subscribe('introductionWizard:finished', () => void this.shell.openPage(this.shell.rootPage));
+    this.events.subscribe('introductionWizard:finished', () => void this.nav.setRoot(this.shell.rootPage));
     this.prepared = this.firstPage.prepare();
     // After a failure the frame comes all the same, and `run` tells of it.
     await this.prepared.catch(() => undefined);

@@ -16,7 +16,11 @@ export interface AppSetup {
   readonly nfc?: 'NFC_DISABLED' | 'NO_NFC';
 }
 
-export const appSetup: AppSetup = (globalThis as { appSetup?: AppSetup }).appSetup ?? {};
+export const appSetup: AppSetup = {
+  // Filled in by the server of `npm start`, which goes on with it when another build writes the generated files anew.
+  edition: (globalThis as { startedEdition?: string }).startedEdition,
+  ...(globalThis as { appSetup?: AppSetup }).appSetup,
+};
 
 /** The demo back end listens on the port after the app's. */
 export const demoRoot = `${globalThis.location?.protocol}//${globalThis.location?.hostname}:${Number(globalThis.location?.port) + 1}`;

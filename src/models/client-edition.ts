@@ -8,7 +8,6 @@ import type {
   FeedbackMode,
   KestoType,
   MarkerStatusColor,
-  MenuIconType,
   OrderRfidMode,
   RoamingIconPosition,
   VehicleIcon,
@@ -138,7 +137,6 @@ export interface ClientEdition {
 
   // Employer and employee mode
   readonly kestoType?: KestoType;
-  readonly employeeLoginIsEnabled?: boolean;
   readonly employerInvitationCodesEnabled?: boolean;
   readonly employerInvitationEmailSubjectText?: string;
   readonly employerInvitationEmailSubjectInvitationCode?: boolean;
@@ -201,7 +199,6 @@ export interface OptionalMenuItem {
   readonly title: string;
   readonly url: string;
   readonly icon?: IconName;
-  readonly iconType?: MenuIconType;
 }
 
 export interface OptionalMenuGroupItem {

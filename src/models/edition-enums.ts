@@ -23,10 +23,6 @@ export type ClientId = ValueOf<typeof ClientId>;
 export const KestoType = { B2C_ONLY: 1, B2C_AND_EMPLOYEE: 2, EMPLOYEE_ONLY: 3, EMPLOYER_ONLY: 4 } as const;
 export type KestoType = ValueOf<typeof KestoType>;
 
-/** Where the icon of an edition's optional menu item comes from. */
-export const MenuIconType = { CUSTOM: 'custom', TOOLKIT_ICON: 'toolkit' } as const;
-export type MenuIconType = ValueOf<typeof MenuIconType>;
-
 export const OrderRfidMode = {
   DISABLED: 'none',
   ALWAYS: 'always',

@@ -1,4 +1,7 @@
-/** Which drawing stands behind each icon class: `icon-lm-*` for the app's own, `icon-*` for Ionic's names. */
+/**
+ * Which drawing of `@tabler/icons` stands behind each icon class: `icon-lm-*` for the app's own, `icon-*` for Ionic's
+ * names. A new one shows after the next `npm start`.
+ */
 export const iconNames = {
   'lm-align-left': 'list',
   'lm-align-middle': 'align-center',

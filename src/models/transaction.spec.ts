@@ -32,15 +32,18 @@ describe('Transaction', () => {
     );
   });
 
-  it('takes what the server does not know for unknown, not for zero', () => {
-    const unknown = new Transaction('1', {
-      ...row,
-      consumption: null,
-      meterValueStart: null,
-      meterValueStop: 12000,
-    });
-    expect([unknown.consumption, unknown.meterValueStart, unknown.price]).toEqual([null, null, null]);
-  });
+  it.each([null, '-1'])(
+    'takes what the server does not know for unknown: a consumption of %s',
+    (consumption) => {
+      const unknown = new Transaction('1', {
+        ...row,
+        consumption,
+        meterValueStart: null,
+        meterValueStop: 12000,
+      });
+      expect([unknown.consumption, unknown.meterValueStart, unknown.price]).toEqual([null, null, null]);
+    },
+  );
 
   it('tells power and energy between readings', () => {
     const transaction = new Transaction('1', { ...row, meterValueStart: 10000 });

@@ -102,7 +102,9 @@ export class Transaction extends ServerRecord<TransactionRow> {
   /** Wh */
   readonly meterValueStart = toNumber(this.row.meterValueStart);
   readonly meterValueStop = toNumber(this.row.meterValueStop);
-  private readonly kilowattHours = toNumber(this.row.consumption);
+  /** The server also says -1 when it doesn't know. */
+  private readonly kilowattHours =
+    Number(this.row.consumption) === -1 ? null : toNumber(this.row.consumption);
   /** Energy so far in Wh. */
   readonly consumption =
     this.meterValueStop && this.meterValueStart !== null

@@ -24,10 +24,10 @@ import { Field } from './field';
       [id]="id"
       [attr.aria-required]="required()"
       [attr.aria-invalid]="isWrong()"
-      [attr.aria-describedby]="hasMessage() ? messageId : describedBy()"
+      [attr.aria-describedby]="describedBy() ?? messageId"
       [formControl]="control()"
     />
-    @if (hasMessage()) {
+    @if (!describedBy()) {
       <control-messages
         [id]="messageId"
         [control]="control()"
@@ -45,7 +45,6 @@ export class TextField extends Field<string> {
   /** An example of what is asked for. */
   readonly placeholder = input<string>();
   readonly readonly = input(false);
-  readonly hasMessage = input(true);
   /** Id of what stands in place of a message, such as the checklist of a new password. */
   readonly describedBy = input<string>();
 

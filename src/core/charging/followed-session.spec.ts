@@ -152,6 +152,17 @@ describe('FollowedSession', () => {
     expect(followed.activeTransactionId()).toBeNull();
   });
 
+  it('takes up nothing that was stored for a former user', async () => {
+    stored.set('active_transaction_id', '7');
+    const followed = startApp();
+    const resumed = followed.resume();
+    TestBed.inject(EventBus).publish('user:cleared');
+    await resumed;
+    expect(followed.activeTransactionId()).toBeNull();
+    await pass(5);
+    expect(newest).not.toHaveBeenCalled();
+  });
+
   it('stops polling when no session has come of a start', async () => {
     startApp().expect();
     await pass(60);

@@ -54,8 +54,14 @@ export class FollowedSession {
 
   /** Takes up the session of the last run, and looks whether one has begun since or elsewhere. */
   async resume(): Promise<void> {
-    this.awaitedUntil = (await this.storage.get<number>(awaitedUntilKey)) ?? 0;
-    this.followed.set((await this.storage.get<string>(activeTransactionKey)) ?? null);
+    const isSameUser = this.sameUser.watch();
+    const [awaitedUntil = 0, followed = null] = await Promise.all([
+      this.storage.get<number>(awaitedUntilKey),
+      this.storage.get<string>(activeTransactionKey),
+    ]);
+    if (!isSameUser()) return;
+    this.awaitedUntil = awaitedUntil;
+    this.followed.set(followed);
     this.watch();
     await this.check();
   }

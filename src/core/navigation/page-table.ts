@@ -1,5 +1,4 @@
 import { InjectionToken, type InputSignalWithTransform, type Type } from '@angular/core';
-import type { pages } from '@app/pages';
 
 /** One page: the module whose default export it is, and its link, if it has one. */
 export interface PageEntry {
@@ -11,7 +10,11 @@ export interface PageEntry {
   readonly needsLogin?: boolean;
 }
 
-type PageTable = typeof pages;
+/** What is known here of the app, which fills it in: `app/pages.ts` adds the type of its table as `pages`. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- a declaration to be merged with
+export interface AppTypes {}
+
+type PageTable = AppTypes['pages'];
 
 /** The pages' names: those of their elements. */
 export type Page = keyof PageTable;

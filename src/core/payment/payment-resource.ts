@@ -77,6 +77,15 @@ export class PaymentResource extends RestResource {
       : this.call('changeBankData', { form: { ...account, alternativeAccountHolder: accountHolder } });
   }
 
+  /**
+   * The URL of the page on which a card is entered; empty without one. It holds the login, as that page demands: never
+   * log or store it, nor give it to a page as a parameter, which the browser's history keeps.
+   */
+  async getCardPageUrl(webUrl: string | undefined): Promise<string> {
+    const token = await this.getToken();
+    return isWebUrl(webUrl) && token ? `${webUrl}?token=${token}` : '';
+  }
+
   /** Requests the URL of the provider's page from a URL that the server gave. The response is no envelope. */
   async getDatatransRedirectUrl(webUrl: string): Promise<string> {
     const body = isWebUrl(webUrl) && (await firstValueFrom(this.send(webUrl)));

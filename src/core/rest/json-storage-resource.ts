@@ -1,12 +1,8 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable } from '@angular/core';
-import { EMPTY, type Observable } from 'rxjs';
+import { catchError, EMPTY, filter, map, type Observable } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { responseWithin } from './rest-resource';
-
-interface JsonFile<T> {
-  readonly data: T;
-}
 
 /** Reads the files that an edition publishes beside the REST API; nobody signs in for them. */
 @Injectable({ providedIn: 'root' })
@@ -32,10 +28,14 @@ export class JsonStorageResource {
     }>('key-value');
   }
 
-  /** Brings nothing in an edition that publishes no files. */
-  private read<T>(name: string): Observable<JsonFile<T>> {
+  /** Brings nothing where the edition publishes no such file, or while it can't be read: pages do without. */
+  private read<T>(name: string): Observable<T> {
     if (!this.clientResource.getJsonStorageUrl()) return EMPTY;
     const folder = `${this.clientResource.getJsonStorageUrl()}/${this.clientResource.getClientId()}`;
-    return this.http.get<JsonFile<T>>(`${folder}/${name}.json`, { timeout: responseWithin });
+    return this.http.get<{ readonly data: T }>(`${folder}/${name}.json`, { timeout: responseWithin }).pipe(
+      map(({ data }) => data),
+      filter((data) => !!data),
+      catchError(() => EMPTY),
+    );
   }
 }

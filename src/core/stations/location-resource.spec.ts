@@ -1,6 +1,6 @@
 import { HttpTestingController } from '@angular/common/http/testing';
 import { TestBed } from '@angular/core/testing';
-import { type Observable } from 'rxjs';
+import { map, type Observable, tap } from 'rxjs';
 import { ClientType } from '@models/edition-enums';
 import type { LocationModel } from '@models/location';
 import { LocationResource } from './location-resource';
@@ -41,6 +41,27 @@ describe('LocationResource', () => {
     expect(elsewhere.seen).toEqual([[4]]);
     const otherTown = await load(resource.queryCachedLocations(51.48, 11.97), responseWith(5));
     expect(otherTown.seen).toEqual([[], [5]]);
+  });
+
+  it('never falls back behind what it has told of a location', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    setUpStations();
+    const resource = TestBed.inject(LocationResource);
+    const named = (name: string) => ({ success: true, data: [locationRow([], { id: 1, name })] });
+    const names: string[] = [];
+    const list = () =>
+      resource.queryCachedLocations(51.34, 12.37).pipe(tap(([first]) => names.push(first.name)));
+    await load(list(), named('Old'));
+    vi.advanceTimersByTime(1000);
+    await load(resource.queryCachedLocation(1).pipe(map((found) => [found!])), named('New'));
+    vi.advanceTimersByTime(1000);
+    await load(list(), named('Newest'));
+    expect(names).toEqual(['Old', 'New', 'Newest']);
+
+    vi.setSystemTime(Date.now() - 3_600_000);
+    await load(list(), named('After the clock was put right'));
+    expect(names.at(-1)).toBe('After the clock was put right');
+    vi.useRealTimers();
   });
 
   it('caches no response that is none', async () => {

@@ -1,7 +1,6 @@
 import { Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import type { LocationModel } from '@models/location';
-import type { LocationRow } from '@models/station-rows';
 import { type ReadResponse, readRows } from './location-rows';
 import { StationResource } from './station-resource';
 
@@ -10,7 +9,6 @@ import { StationResource } from './station-resource';
 export class MapLocationResource extends StationResource {
   /** While the map moves, each response mostly repeats the one before: what is the same is not made again. */
   private last: ReadResponse | undefined;
-  private readonly known = new WeakMap<LocationRow, LocationModel>();
 
   /** The cached response of the region, then the fresh one of the area. Degrees of its corners. */
   queryCachedLocationsByBounds(
@@ -28,12 +26,5 @@ export class MapLocationResource extends StationResource {
       this.last = { response, rows };
       return read({ data: rows });
     });
-  }
-
-  protected override toLocation(row: LocationRow, loadedAt: number): LocationModel {
-    const known = this.known.get(row) ?? super.toLocation(row, loadedAt);
-    known.loadedAt = Math.max(known.loadedAt, loadedAt);
-    this.known.set(row, known);
-    return known;
   }
 }

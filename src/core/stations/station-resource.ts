@@ -23,7 +23,10 @@ export type AddressFields = Partial<
   >
 >;
 
-/** What list and map have in common: they read locations, and know where device and searched place are. */
+/**
+ * What list and map have in common: they read locations, and know where device and searched place are. Neither delivers
+ * a location as it was before the last time.
+ */
 export abstract class StationResource extends RestResource implements StationContext {
   readonly filterService = inject(FilterService);
   readonly evseResource = inject(EvseResource);
@@ -33,8 +36,16 @@ export abstract class StationResource extends RestResource implements StationCon
   private readonly mapPort = inject(MapPort);
   private readonly navigationLauncher = inject(NavigationLauncher);
 
+  /** The newest of each location, and the row that told it. */
+  private readonly known = new Map<number, { readonly row: LocationRow; readonly location: LocationModel }>();
+
   /** Carries each new position, and null when it is lost or refused. */
   readonly changedPosition = this.positionService.changedPosition;
+
+  constructor() {
+    super();
+    this.events.subscribe('user:cleared', () => this.known.clear());
+  }
 
   get currentPosition() {
     return this.positionService.currentPosition;
@@ -115,8 +126,19 @@ export abstract class StationResource extends RestResource implements StationCon
     );
   }
 
-  protected toLocation(row: LocationRow, loadedAt: number): LocationModel {
-    return new LocationModel(row, loadedAt, this);
+  /** A response can be older than the screen: a cached one, or one that another has overtaken. */
+  private toLocation(row: LocationRow, loadedAt: number): LocationModel {
+    const known = this.known.get(row.id);
+    const knownAt = known?.location.loadedAt ?? 0;
+    // What seems to come from the future was loaded before the device's clock was put right.
+    const isOvertaken = loadedAt < knownAt && knownAt <= Date.now();
+    if (known && (isOvertaken || known.row === row)) {
+      known.location.loadedAt = Math.max(knownAt, loadedAt);
+      return known.location;
+    }
+    const location = new LocationModel(row, loadedAt, this);
+    this.known.set(row.id, { row, location });
+    return location;
   }
 }
 

@@ -32,6 +32,7 @@ import { TranslatePipe } from '@core/texts/translator';
       </div>
     </ion-content>
   `,
+  host: { class: 'single-question' },
 })
 export default class BrowseExternalUrlConsentComponent {
   private readonly settingsStore = inject(SettingsStore);

@@ -22,6 +22,7 @@ import { TranslatePipe } from '@core/texts/translator';
       </div>
     </ion-content>
   `,
+  host: { class: 'single-question' },
 })
 export default class DeactivatedAppComponent {
   readonly title = input<string>();

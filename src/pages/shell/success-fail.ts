@@ -15,8 +15,8 @@ interface Choice {
   readonly name: string;
 }
 
-/** The chosen option, the main button or the close button. A tap beside the modal ends it with nothing. */
-type Ending = Choice | 'button' | 'dismiss';
+/** The chosen option or the main button; nothing when the modal was dismissed. */
+type Ending = Choice | 'button';
 
 /** Tells how something ended, as a page or as a modal. */
 @Component({

@@ -7,7 +7,7 @@ import { PageHeader } from '@components/page-header';
   selector: 'user-content',
   imports: [IonContent, PageHeader],
   template: `
-    <page-header [heading]="title()" [isClosable]="true" closeResult="dismiss" />
+    <page-header [heading]="title()" [isClosable]="true" />
     <ion-content>
       <article class="rich-text page-text" [innerHTML]="htmlContent()"></article>
     </ion-content>

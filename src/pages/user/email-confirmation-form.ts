@@ -23,7 +23,6 @@ import { RegistrationResource } from './registration-resource';
         <text-field
           label="Bestätigungscode"
           autocomplete="one-time-code"
-          [hasMessage]="false"
           [control]="confirmationForm.controls.confirmationCode"
         />
         <submit-button label="E-Mail-Adresse verifizieren" [form]="confirmationForm" />

@@ -26,7 +26,6 @@ export const newPasswordForm = (): NewPasswordForm =>
       type="password"
       autocomplete="new-password"
       describedBy="password-guidelines"
-      [hasMessage]="false"
       [control]="form().controls.password"
     />
     <text-field

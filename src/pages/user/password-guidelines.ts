@@ -69,6 +69,8 @@ export class PasswordGuidelinesComponent implements OnInit {
     if (data.minLength) {
       FormValidators.passwordMinLength = data.minLength;
       this.minLength.set(data.minLength);
+      // Somebody may have typed one by now.
+      this.formPassword().updateValueAndValidity();
     }
   }
 }

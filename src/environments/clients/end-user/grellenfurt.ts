@@ -1,4 +1,4 @@
-import { FeedbackMode, MenuIconType, OrderRfidMode } from '../../../models/edition-enums';
+import { FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { type EditionFields, locationHeaderPath, logoPath } from '../../edition-record';
 import { tessauVerbund } from '../../families/tessau-verbund';
 
@@ -15,7 +15,6 @@ export default (): EditionFields => ({
     title: 'Geltende Preise und Ladetarife',
     url: 'https://www.tessau-verbund.example/preise',
     icon: 'lm-info-circle',
-    iconType: MenuIconType.CUSTOM,
   },
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
 });

@@ -1,10 +1,4 @@
-import {
-  ActivateRfidMode,
-  ClientType,
-  FeedbackMode,
-  MenuIconType,
-  OrderRfidMode,
-} from '../../../models/edition-enums';
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { crashReports, type EditionFields, look } from '../../edition-record';
 import { advertisingSection, contactConsents, termsSection } from '../../templates/consents';
 import { sampleCreditor } from '../../templates/sample-creditor';
@@ -27,7 +21,6 @@ export default (id: string): EditionFields => ({
     title: 'Ladetarife & Preise',
     url: 'https://www.lumaro.example/preise',
     icon: 'lm-info-circle',
-    iconType: MenuIconType.CUSTOM,
   },
   orderRfidIsEnabled: OrderRfidMode.ALWAYS,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

@@ -1,10 +1,4 @@
-import {
-  ActivateRfidMode,
-  ClientType,
-  FeedbackMode,
-  MenuIconType,
-  OrderRfidMode,
-} from '../../../models/edition-enums';
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
 
 export default (id: string): EditionFields => ({
@@ -24,7 +18,6 @@ export default (id: string): EditionFields => ({
     title: 'Marktplatz',
     url: 'https://www.pelvessa.example/marktplatz',
     icon: 'lm-marketplace',
-    iconType: MenuIconType.CUSTOM,
   },
   optionalMenuItemsGroup: [
     {

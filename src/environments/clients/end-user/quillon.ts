@@ -1,10 +1,4 @@
-import {
-  ActivateRfidMode,
-  ClientType,
-  FeedbackMode,
-  MenuIconType,
-  OrderRfidMode,
-} from '../../../models/edition-enums';
+import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields } from '../../edition-record';
 
 const cardOrder = 'https://www.quillon.example/ladekarte';
@@ -31,7 +25,6 @@ export default (): EditionFields => ({
   optionalMenuItem: {
     title: 'FAQ / Preise',
     icon: 'ios-help-circle-outline',
-    iconType: MenuIconType.TOOLKIT_ICON,
     url: 'https://www.quillon.example/laden',
   },
   externalRfidOrderUrl: cardOrder,

@@ -14,7 +14,6 @@ export default (id: string): EditionFields => ({
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,
-  employeeLoginIsEnabled: true,
   employerInvitationCodesEnabled: true,
   employerInvitationEmailSubjectText: 'Unsere E-Mobility App: Mitarbeiter-Einladung',
   employerInvitationEmailBodyText: 'Hier könnte ein Einleitungssatz für die Mitarbeiter-Einladung stehen.',

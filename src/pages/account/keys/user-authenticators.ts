@@ -4,7 +4,7 @@ import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { catchError, EMPTY, map, type Observable } from 'rxjs';
+import { EMPTY, map, type Observable } from 'rxjs';
 import type { MenuEntry } from '@components/action-menu';
 import { FloatingActions } from '@components/floating-actions';
 import { LoadState } from '@components/loading/load-state';
@@ -207,11 +207,10 @@ export default class UserAuthenticatorsComponent {
   private getAccessKeyImportManualUrl(): Observable<string | undefined> {
     if (this.activation === ActivateRfidMode.DISABLED) return EMPTY;
     if (!this.clientResource.isKorvelinBrivo()) return EMPTY;
-    return this.jsonStorage.getKeyValue().pipe(
-      map(({ data: { accessKeyImportManualUrl: url } }) =>
-        !url || /^https?:/i.test(url) ? url : `http://${url}`,
-      ),
-      catchError(() => EMPTY),
-    );
+    return this.jsonStorage
+      .getKeyValue()
+      .pipe(
+        map(({ accessKeyImportManualUrl: url }) => (!url || /^https?:/i.test(url) ? url : `http://${url}`)),
+      );
   }
 }

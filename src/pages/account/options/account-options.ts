@@ -35,8 +35,8 @@ interface Option {
       <page-header heading="Optionen" />
     }
     <ion-content class="ground">
-      @if (status.hasFailed() && status.value() === undefined) {
-        <load-state [of]="statusAlone" />
+      @if (!status.value()) {
+        <load-state [of]="status" />
       }
       <div class="page-text">
         @for (list of lists; track list.heading) {
@@ -78,13 +78,6 @@ export default class AccountOptionsComponent {
     () => (this.takesNotice ? this.contractResource.queryContractStatus() : of('')),
     { onEveryVisit: true },
   );
-  /** The options show without the status, so its failure takes a line and not the page. */
-  protected readonly statusAlone = {
-    isLoading: this.status.isLoading,
-    hasFailed: this.status.hasFailed,
-    reload: () => this.status.reload(),
-    value: () => true,
-  };
 
   private readonly logout = signOut();
 
@@ -103,6 +96,11 @@ export default class AccountOptionsComponent {
   ]
     .map(({ heading, options }) => ({ heading, options: options.filter(({ isShown }) => isShown) }))
     .filter(({ options }) => options.length);
+
+  constructor() {
+    // The options show without the status, so that its failure takes a line and not the page.
+    this.status.value.set('');
+  }
 
   private actions(): Option[] {
     return [

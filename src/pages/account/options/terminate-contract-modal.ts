@@ -11,7 +11,7 @@ import { TranslatePipe } from '@core/texts/translator';
   selector: 'terminate-contract-modal',
   imports: [ClientTextPipe, IonButton, IonContent, PageHeader, TranslatePipe],
   template: `
-    <page-header heading="Vertrag kündigen" [isClosable]="true" [closeResult]="false" />
+    <page-header heading="Vertrag kündigen" [isClosable]="true" />
     <ion-content>
       <div class="page-form">
         <p class="lead">
@@ -33,6 +33,7 @@ import { TranslatePipe } from '@core/texts/translator';
       --color: #fff;
     }
   `,
+  host: { class: 'single-question' },
 })
 export default class TerminateContractModalComponent {
   readonly close = closeWith<boolean>();

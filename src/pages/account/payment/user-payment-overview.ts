@@ -14,7 +14,6 @@ import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { PaymentResource } from '@core/payment/payment-resource';
-import { authTokenKey, UserStorage } from '@core/storage/user-storage';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { canSetAsDefault, isConfigured, type PaymentMethod, PaymentMethodType } from '@models/payment-method';
@@ -36,7 +35,6 @@ export default class UserPaymentOverviewComponent {
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly paymentResource = inject(PaymentResource);
-  private readonly userStorage = inject(UserStorage);
 
   private readonly isEmployee = this.paymentResource.isEmployee();
   protected readonly kinds = kinds;
@@ -100,7 +98,6 @@ export default class UserPaymentOverviewComponent {
       return this.nav.push('user-payment-sepa', { paymentMethod });
     if (paymentMethod.method === PaymentMethodType.Datatrans)
       return this.nav.push('user-payment-datatrans', { paymentMethod });
-    const token = await this.userStorage.get<string>(authTokenKey);
     const goesOn = await this.overlays.ask({
       title: text('Kreditkarte'),
       message: text(
@@ -108,7 +105,7 @@ export default class UserPaymentOverviewComponent {
       ),
       confirm: text('OK'),
     });
-    if (goesOn) await this.nav.push('user-payment-creditcard', { paymentMethod, token });
+    if (goesOn) await this.nav.push('user-payment-creditcard', { paymentMethod });
   }
 
   /** Without a default method no start is accepted, whatever else is stored. */

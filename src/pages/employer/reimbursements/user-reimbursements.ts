@@ -56,11 +56,11 @@ export default class UserReimbursementsComponent {
   private readonly employeeListResource = inject(EmployeeListResource);
   private readonly nav = inject(NavService);
 
-  protected readonly isEmployee = computed(() => this.resource.isEmployee());
+  protected readonly isEmployee = this.resource.isEmployee();
   protected readonly reimbursementIndividual = inject(ClientResource).getEnableIndividualReimbursement();
   protected readonly segment = signal<ListView>('list');
 
-  protected readonly rate = new Loader(() => (this.isEmployee() ? this.loadOwnRate() : this.loadLimit()), {
+  protected readonly rate = new Loader(() => (this.isEmployee ? this.loadOwnRate() : this.loadLimit()), {
     onEveryVisit: true,
   });
   protected readonly reimbursements = new Loader(() => this.resource.getEmployeeReimbursements(), {
@@ -71,7 +71,7 @@ export default class UserReimbursementsComponent {
 
   /** An employee's form would call a limit that is unknown none. An employer can set one without knowing the last. */
   protected readonly canEdit = computed(
-    () => !!this.rate.value() || (!this.isEmployee() && this.rate.hasFailed()),
+    () => !!this.rate.value() || (!this.isEmployee && this.rate.hasFailed()),
   );
 
   protected createReimbursement(): Promise<void> {

@@ -3,7 +3,7 @@ import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { EMPTY, filter, map, type Observable, of } from 'rxjs';
+import { EMPTY, filter, type Observable, of } from 'rxjs';
 import { FloatingActions } from '@components/floating-actions';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -86,13 +86,7 @@ export default class LocationDetailsOverviewComponent {
     if (given && this.details.value() === undefined) return of(given);
     const id = parseInt(String(this.locationId()), 10);
     if (isNaN(id)) return of(null);
-    return this.locationResource.queryCachedLocation(id).pipe(
-      // A cached response can be older than what already shows.
-      map((location) => {
-        const shown = this.shown();
-        return location && shown && shown.loadedAt > location.loadedAt ? shown : location;
-      }),
-    );
+    return this.locationResource.queryCachedLocation(id);
   }
 
   private listActions(): readonly LocationAction[] {

@@ -75,6 +75,8 @@ export default class ChargingListLocationComponent {
     const locations = this.nearby.locations();
     return untracked(() => locations.filter(this.filterService.filterLocation));
   });
+  /** The age of the list is that of its oldest row. */
+  protected readonly oldest = computed(() => Math.min(...this.rows().map(({ loadedAt }) => loadedAt)));
   protected readonly groups = computed(() =>
     Array.from({ length: Math.ceil(this.rows().length / groupSize) }, (_, at) =>
       this.rows().slice(at * groupSize, (at + 1) * groupSize),

@@ -89,12 +89,10 @@ export class NearbyLocations {
     );
   }
 
-  /** What is listed already stays in its place; the newer of the two is shown. */
+  /** What is listed already stays in its place. */
   private add(page: readonly LocationModel[]): void {
     const byId = new Map(this.locations().map((location) => [location.id, location]));
-    for (const location of page) {
-      if (location.loadedAt >= (byId.get(location.id)?.loadedAt ?? 0)) byId.set(location.id, location);
-    }
+    for (const location of page) byId.set(location.id, location);
     this.locations.set([...byId.values()]);
   }
 }

@@ -282,7 +282,7 @@ export default class ChargingMapComponent {
 
   private merge(loaded: readonly LocationModel[]): void {
     console.debug(`Loaded ${loaded.length} locations`);
-    const news = loaded.filter(({ id, loadedAt }) => loadedAt > (this.locations.get(id)?.loadedAt ?? 0));
+    const news = loaded.filter((location) => location !== this.locations.get(location.id));
     for (const location of news) this.locations.set(location.id, location);
     this.markers!.update(news);
   }

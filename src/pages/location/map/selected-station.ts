@@ -1,5 +1,5 @@
 import { DestroyRef, inject, Injectable, signal } from '@angular/core';
-import { Subscription } from 'rxjs';
+import { filter, map, type Observable, Subscription } from 'rxjs';
 import { Utilities } from '@core/overlays/utilities';
 import { LocationResource } from '@core/stations/location-resource';
 import { text } from '@core/texts/translator';
@@ -8,7 +8,7 @@ import type { LocationModel } from '@models/location';
 /** A response that comes sooner shows without a word about loading. */
 const patience = 500; // ms
 
-/** The location whose marker was tapped. Only the last tap counts, and nothing on screen gives way to older news. */
+/** The location whose marker was tapped. Only the last tap counts. */
 @Injectable()
 export class SelectedStation {
   private readonly locationResource = inject(LocationResource);
@@ -22,8 +22,6 @@ export class SelectedStation {
 
   private request = Subscription.EMPTY;
   private tapped: LocationModel | undefined;
-  /** Of the newest news, as it was when it came: a marker's location grows newer with every load of the area. */
-  private knownAt = 0;
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.close());
@@ -37,7 +35,6 @@ export class SelectedStation {
   select(tapped: LocationModel): void {
     this.close();
     this.tapped = tapped;
-    this.knownAt = tapped.loadedAt;
     const timer = setTimeout(() => this.late.set(true), patience);
     const end = () => {
       clearTimeout(timer);
@@ -49,13 +46,10 @@ export class SelectedStation {
       console.error('Error on loading location data: ', reason);
       this.utilities.displayToast(text('Es trat ein Fehler beim Laden der Standortdaten auf.'));
     };
-    this.request = this.locationResource.queryCachedLocation(tapped.id).subscribe({
+    this.request = this.query(tapped).subscribe({
       next: (location) => {
-        if (!location) return;
         end();
-        // The marker may know more than the cache.
-        if (!this.selected()) this.selected.set(tapped);
-        this.show(location);
+        this.selected.set(location);
       },
       error: finish,
       complete: () => finish('Keine Standortdaten empfangen'),
@@ -68,8 +62,8 @@ export class SelectedStation {
     const shown = this.selected();
     if (!shown) return;
     this.request.unsubscribe();
-    this.request = this.locationResource.queryCachedLocation(shown.id).subscribe({
-      next: (location) => location && this.show(location),
+    this.request = this.query(shown).subscribe({
+      next: (location) => this.selected.set(location),
       error: () => undefined,
     });
   }
@@ -79,9 +73,12 @@ export class SelectedStation {
     this.selected.set(null);
   }
 
-  private show(location: LocationModel): void {
-    if (location.loadedAt < this.knownAt) return;
-    this.knownAt = location.loadedAt;
-    this.selected.set(location);
+  /** A marker can know more than the cached details, and grows newer with every load of the area. */
+  private query(known: LocationModel): Observable<LocationModel> {
+    const { loadedAt } = known;
+    return this.locationResource.queryCachedLocation(known.id).pipe(
+      filter((location) => !!location),
+      map((location) => (location.loadedAt < loadedAt ? known : location)),
+    );
   }
 }

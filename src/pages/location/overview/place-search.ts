@@ -1,36 +1,24 @@
 import { Component, effect, type ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import {
-  catchError,
-  defer,
-  EMPTY,
-  type Observable,
-  of,
-  Subject,
-  switchAll,
-  switchMap,
-  tap,
-  timer,
-} from 'rxjs';
+import { catchError, defer, EMPTY, type Observable, Subject, switchAll, tap, timer } from 'rxjs';
+import { PlaceSuggestions, typingPause } from '@components/place-suggestions';
 import { isUnknownPlace, MapPort, type PlacePrediction } from '@core/map/map-port';
 import { Utilities } from '@core/overlays/utilities';
 import { SearchedPlace } from '@core/stations/searched-place';
 import { text, TranslatePipe } from '@core/texts/translator';
 
 const focusAfter = 150; // ms
-/** How long nobody must have typed before a request goes to the map service. */
-const typingPause = 500; // ms
 
 /** Finds the place around which the user wants to see locations. */
 @Component({
   selector: 'place-search',
-  imports: [TranslatePipe],
+  imports: [PlaceSuggestions, TranslatePipe],
   templateUrl: './place-search.html',
   styleUrl: './place-search.css',
   host: { '[hidden]': '!isOpen()' },
 })
 export class PlaceSearch {
-  protected readonly mapPort = inject(MapPort);
+  private readonly mapPort = inject(MapPort);
   private readonly searchedPlace = inject(SearchedPlace);
   private readonly utilities = inject(Utilities);
 
@@ -38,15 +26,15 @@ export class PlaceSearch {
   readonly isOpen = input.required<boolean>();
 
   protected readonly query = signal('');
-  protected readonly predictions = signal<readonly PlacePrediction[]>([]);
 
-  /** Each request to the map service takes the place of the one before, whose response comes too late. */
+  /** Each step of the search takes the place of the one before, whose response comes too late. */
   private readonly requests = new Subject<Observable<unknown>>();
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+  private readonly suggestions = viewChild.required(PlaceSuggestions);
 
   constructor() {
     this.requests.pipe(switchAll(), takeUntilDestroyed()).subscribe();
-    this.searchedPlace.changed.pipe(takeUntilDestroyed()).subscribe(() => this.predictions.set([]));
+    this.searchedPlace.changed.pipe(takeUntilDestroyed()).subscribe(() => this.suggestions().search(''));
     effect((onCleanup) => {
       if (!this.isOpen()) return;
       const timer = setTimeout(() => this.field().nativeElement.focus(), focusAfter);
@@ -56,12 +44,14 @@ export class PlaceSearch {
 
   protected search(typed: string): void {
     this.query.set(typed);
-    this.requests.next(timer(typingPause).pipe(switchMap(() => this.predict(typed))));
+    this.suggestions().search(typed);
+    this.requests.next(typed ? EMPTY : timer(typingPause).pipe(tap(() => this.searchedPlace.set(null))));
   }
 
   protected clear(): void {
     this.query.set('');
-    this.requests.next(this.predict(''));
+    this.requests.next(EMPTY);
+    this.searchedPlace.set(null);
     this.field().nativeElement.focus();
   }
 
@@ -76,22 +66,8 @@ export class PlaceSearch {
     this.find({ address: this.query(), region: 'de' });
   }
 
-  private predict(typed: string): Observable<unknown> {
-    console.debug('Searched for: ', typed);
-    if (!typed) this.searchedPlace.set(null);
-    if (!typed || !this.mapPort.maps) return EMPTY;
-    return defer(() => this.mapPort.findPlaces(typed)).pipe(
-      catchError(() => of([])),
-      tap((predictions) => {
-        const { length } = predictions;
-        console.debug(length ? `Autocomplete done with ${length} results.` : 'Autocomplete no results found');
-        this.predictions.set(predictions);
-      }),
-    );
-  }
-
   private find(request: google.maps.GeocoderRequest): void {
-    this.predictions.set([]);
+    this.suggestions().search('');
     if (!this.mapPort.maps) return;
     this.requests.next(
       defer(() => this.mapPort.geocode(request)).pipe(

@@ -1,9 +1,18 @@
-import { Component, DestroyRef, effect, inject, input, output, signal, untracked } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import {
+  Component,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { catchError, type Observable, of, Subject, switchAll, switchMap, timer } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
-import { MapPort, type PlacePrediction } from '@core/map/map-port';
+import { PlaceSuggestions } from '@components/place-suggestions';
+import { MapPort } from '@core/map/map-port';
 import { Utilities } from '@core/overlays/utilities';
 import { PositionService } from '@core/stations/position-service';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -12,7 +21,6 @@ import type { Coordinates } from '@models/station-context';
 import type { LocationForm } from './location-form';
 import { MarkerMap } from './marker-map';
 
-const typingPause = 500; // ms
 const lockedFor = 5000; // ms
 
 /** Of several components of these types the last counts. */
@@ -22,7 +30,7 @@ const partOf = ({ address_components }: google.maps.GeocoderResult, ...wanted: s
 /** Fills the address of a location with the map service's help: by a search, the marker or the device's position. */
 @Component({
   selector: 'address-search',
-  imports: [IonButton, MarkerMap, TextField, TranslatePipe],
+  imports: [IonButton, MarkerMap, PlaceSuggestions, TextField, TranslatePipe],
   templateUrl: './address-search.html',
   styleUrl: './address-search.css',
 })
@@ -33,35 +41,23 @@ export class AddressSearch {
   /** The geocoder has filled the form. */
   readonly found = output();
 
-  protected readonly mapPort = inject(MapPort);
+  private readonly mapPort = inject(MapPort);
   private readonly positionService = inject(PositionService);
   private readonly utilities = inject(Utilities);
 
-  protected readonly searchResults = signal<readonly PlacePrediction[]>([]);
+  protected readonly suggestions = viewChild.required(PlaceSuggestions);
   protected readonly place = signal<google.maps.LatLngLiteral | undefined>(undefined);
   protected readonly isLocked = signal(false);
 
-  /** Each search takes the place of the one before, and so does each request to the geocoder. */
-  private readonly searches = new Subject<Observable<readonly PlacePrediction[]>>();
   private lastRequest: google.maps.GeocoderRequest | undefined;
 
   constructor() {
-    this.searches.pipe(switchAll(), takeUntilDestroyed()).subscribe((found) => this.searchResults.set(found));
     // A late failure is no news on another page.
     inject(DestroyRef).onDestroy(() => (this.lastRequest = undefined));
     effect(() => {
       const stored = this.stored();
       if (stored && this.mapPort.maps) untracked(() => void this.showStored(stored));
     });
-  }
-
-  protected search(): void {
-    const typed = this.form().controls.address.value.trim();
-    const predictions = timer(typingPause).pipe(
-      switchMap(() => this.mapPort.findPlaces(typed)),
-      catchError(() => of([])),
-    );
-    this.searches.next(typed ? predictions : of([]));
   }
 
   protected relocateMapCenter(): void {
@@ -74,7 +70,7 @@ export class AddressSearch {
   }
 
   protected async lookUp(request: google.maps.GeocoderRequest): Promise<void> {
-    this.searches.next(of([]));
+    this.suggestions().search('');
     this.lastRequest = request;
     const results = await this.mapPort.geocode(request).catch(() => undefined);
     if (request !== this.lastRequest) return;

@@ -1,7 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, Validators } from '@angular/forms';
-import { catchError, EMPTY } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
 import { JsonStorageResource } from '@core/rest/json-storage-resource';
@@ -46,9 +45,7 @@ export class LocationTerms {
     this.clientResource.isKorvelinBrivo() &&
     this.clientText.transform('Allgemeiner HINWEIS zum kostenpflichtigen Laden');
   protected readonly additionalRoamingInformation = toSignal(
-    inject(JsonStorageResource)
-      .getEmobilityRoamingPartner()
-      .pipe(catchError(() => EMPTY)),
+    inject(JsonStorageResource).getEmobilityRoamingPartner(),
   );
 
   protected async openTariffModal(): Promise<void> {

@@ -1,7 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { catchError, EMPTY } from 'rxjs';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
@@ -30,14 +29,14 @@ import { PickerRow } from './picker-row';
           @if (zones.length && tariffInformationText()) {
             <div class="rich-text" [innerHTML]="tariffInformationText()"></div>
           }
-          @if (tariffZonesSpecial()?.data?.length) {
+          @if (tariffZonesSpecial()?.length) {
             <div class="special">
               <strong>{{
                 'Für folgende Provider gilt ein abweichender Tarif gemäß einer Sondervereinbarung:'
                   | clientText
                   | translate
               }}</strong>
-              @for (provider of tariffZonesSpecial()?.data; track $index) {
+              @for (provider of tariffZonesSpecial(); track $index) {
                 <p>
                   <strong>{{ provider.name }}</strong> - {{ provider.description }}
                 </p>
@@ -79,8 +78,6 @@ export default class TariffOverviewComponent {
   protected readonly isKorvelinBrivo = inject(ClientResource).isKorvelinBrivo();
   protected readonly tariffZones = loadTariffZones({ adHoc: false });
   protected readonly tariffZonesSpecial = toSignal(
-    inject(JsonStorageResource)
-      .getEmobilityTariffZonesInformation()
-      .pipe(catchError(() => EMPTY)),
+    inject(JsonStorageResource).getEmobilityTariffZonesInformation(),
   );
 }

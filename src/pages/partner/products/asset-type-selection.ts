@@ -50,6 +50,7 @@ import { AssetType } from '@models/location-enums';
       font-size: var(--text-l);
     }
   `,
+  host: { class: 'single-question' },
 })
 export default class AssetTypeSelection {
   readonly close = closeWith<AssetType>();

@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { catchError, EMPTY } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import { CardComponent } from '@components/card';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
@@ -48,13 +48,9 @@ export class TariffBlock {
         : EMPTY,
     { onEveryVisit: true },
   );
-  private readonly keyValue = toSignal(
-    inject(JsonStorageResource)
-      .getKeyValue()
-      .pipe(catchError(() => EMPTY)),
-  );
+  private readonly keyValue = toSignal(inject(JsonStorageResource).getKeyValue());
   /** The edition's file only switches the notices on; their words are the edition's texts. */
-  protected readonly hasNotices = computed(() => !!this.keyValue()?.data?.tariffChangeInformation);
+  protected readonly hasNotices = computed(() => !!this.keyValue()?.tariffChangeInformation);
 
   protected readonly describe = ({ name, description }: TreeZone) =>
     description ? `${name} - ${description}` : name;

@@ -10,6 +10,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
+import { ColonPipe } from '@core/texts/colon-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
 
@@ -18,6 +19,7 @@ import type { Transaction } from '@models/transaction';
   selector: 'transaction-card',
   imports: [
     ClientTextPipe,
+    ColonPipe,
     CurrencyPipe,
     DatePipe,
     DecimalPipe,

@@ -13,7 +13,6 @@ import { TransactionResource } from '@core/charging/transaction-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
-import { onEveryVisit } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { PlatformService } from '@core/platform/platform-service';
 import { saveFile } from '@core/platform/save-file';
@@ -59,6 +58,7 @@ export default class TransactionHistoryComponent {
     limit: 20,
     nextLimit: 10,
     failure: text('Leider ist ein Fehler beim Laden der Ladevorgänge aufgetreten.'),
+    onEveryVisit: true,
   });
 
   private readonly homePageArrived = new Subject<void>();
@@ -85,12 +85,6 @@ export default class TransactionHistoryComponent {
   });
 
   constructor() {
-    let isReturn = false;
-    onEveryVisit(() => {
-      if (isReturn && !this.loadHomeChargerTransactions()) void this.list.reload();
-      isReturn = true;
-    });
-
     // A whole batch can consist of sessions that are left out here: neither list nor table may end there.
     effect(() => {
       const { list } = this;

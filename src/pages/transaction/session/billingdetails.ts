@@ -6,7 +6,6 @@ import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { TransactionResource } from '@core/charging/transaction-resource';
 import { Loader } from '@core/loading/loader';
-import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
@@ -48,10 +47,8 @@ export default class BillingdetailsComponent {
   readonly transaction = input.required<Transaction>();
 
   private readonly transactionResource = inject(TransactionResource);
-  private readonly userResource = inject(UserResource);
 
   protected readonly invoice = new Loader(() => this.transactionResource.getInvoice(this.transaction()), {
     failure: text('Leider ist ein Fehler beim Laden der Rechnung aufgetreten.'),
-    dependsOn: () => this.userResource.isAuthenticated,
   });
 }

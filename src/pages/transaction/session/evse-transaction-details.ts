@@ -1,19 +1,17 @@
 import { DecimalPipe, NgTemplateOutlet } from '@angular/common';
 import { Component, computed, effect, inject, input, linkedSignal, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { filter, firstValueFrom, lastValueFrom, of, tap } from 'rxjs';
+import { firstValueFrom, lastValueFrom, of, tap } from 'rxjs';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
-import { Utilities } from '@core/overlays/utilities';
 import { FollowedSession } from '@core/charging/followed-session';
 import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
 import { Loader, type Loading } from '@core/loading/loader';
@@ -61,7 +59,7 @@ export default class EvseTransactionDetailsComponent {
   /** The session, where the opener has it. */
   readonly transaction = input<Transaction>();
   /** Else its id or its number. */
-  readonly transactionId = input<string | number | null>();
+  readonly transactionId = input<string | null>();
 
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
@@ -69,7 +67,6 @@ export default class EvseTransactionDetailsComponent {
   private readonly followedSession = inject(FollowedSession);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
-  private readonly utilities = inject(Utilities);
   private readonly clientResource = inject(ClientResource);
 
   protected readonly NoteType = NoteType;
@@ -123,13 +120,6 @@ export default class EvseTransactionDetailsComponent {
   );
 
   constructor() {
-    this.userResource.userLogin
-      .pipe(
-        filter(() => this.isShown()),
-        takeUntilDestroyed(),
-      )
-      .subscribe(() => void this.loader.reload());
-
     this.repeat(10_000, this.isRunning, () => this.refreshSession());
     this.repeat(
       10_000,
@@ -167,7 +157,7 @@ export default class EvseTransactionDetailsComponent {
   }
 
   private async load(): Promise<boolean> {
-    if (this.isOutdated()) await this.refreshSession();
+    if (this.loader.value() && this.isRunning()) await this.refreshSession();
     this.session.set(this.session() ?? (await this.find()));
     if (!this.session()) return false;
     this.loader.value.set(true);
@@ -178,14 +168,13 @@ export default class EvseTransactionDetailsComponent {
 
   private async find(): Promise<Transaction | undefined> {
     const id = this.transactionId();
+    if (!id) return undefined;
     try {
-      if (id) return await firstValueFrom(this.transactionResource.getEmobilityTransactionById(String(id)));
+      return await firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
     } catch (error) {
-      if (!isRefusal(error)) throw error;
+      if (isRefusal(error)) return undefined;
+      throw error;
     }
-    if (!this.userResource.isEmployee())
-      this.utilities.displayToast(text('Der Ladevorgang konnte nicht gefunden werden.'));
-    return undefined;
   }
 
   private async refreshSession(): Promise<void> {

@@ -9,9 +9,7 @@ import type { IconName } from '@models/icon-names';
   imports: [ClientTextPipe, TranslatePipe],
   template: `
     <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
-    @if (text(); as text) {
-      <p>{{ text | clientText | translate }}</p>
-    }
+    <p>{{ text() | clientText | translate }}</p>
   `,
   styles: `
     :host {
@@ -40,5 +38,5 @@ import type { IconName } from '@models/icon-names';
 export class EvseTransactionHeaderComponent {
   readonly icon = input.required<IconName>();
   /** A German source text. */
-  readonly text = input<string>();
+  readonly text = input.required<string>();
 }

@@ -66,7 +66,7 @@ export default class EvseTransactionOverviewComponent {
   private readonly clientText = inject(ClientTextPipe);
   private readonly evseResource = inject(EvseResource);
   private readonly nav = inject(NavService);
-  private readonly overlays = inject(Overlays);
+  protected readonly overlays = inject(Overlays);
   private readonly sessionStart = inject(SessionStart);
   private readonly signInChecks = inject(SignInChecks);
   private readonly tariffResource = inject(TariffResource);
@@ -84,6 +84,7 @@ export default class EvseTransactionOverviewComponent {
   /** Null where there is no price to show. */
   protected readonly price: Loader<TariffModel | null> = new Loader(() => this.loadTariff(), {
     onEveryVisit: true,
+    dependsOn: () => this.userResource.isAuthenticated,
     failure: text('Leider ist ein Fehler beim Laden der Preisinformation aufgetreten.'),
   });
   protected readonly tariff = this.price.value;
@@ -99,13 +100,6 @@ export default class EvseTransactionOverviewComponent {
     inject(PaymentResource)
       .defaultPaymentMethodSet.pipe(takeUntilDestroyed())
       .subscribe(() => void this.overlays.closeModal('user-payment-overview'));
-  }
-
-  protected async openLoginModal(): Promise<void> {
-    await this.overlays.openModal('user-login');
-    if (!this.userResource.isAuthenticated) return;
-    this.tariff.set(undefined);
-    await this.price.reload();
   }
 
   protected readonly confirmCharging = async (): Promise<void> => {

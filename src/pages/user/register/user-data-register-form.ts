@@ -45,7 +45,6 @@ export function userDataRegisterForm() {
       type="password"
       autocomplete="new-password"
       describedBy="password-guidelines"
-      [hasMessage]="false"
       [control]="passwords.password"
     />
     <text-field
