@@ -1,7 +1,15 @@
-import { Component, DestroyRef, effect, ElementRef, inject, signal, ViewEncapsulation } from '@angular/core';
+import {
+  Component,
+  DestroyRef,
+  effect,
+  ElementRef,
+  inject,
+  input,
+  signal,
+  ViewEncapsulation,
+} from '@angular/core';
 import { outputFromObservable, takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { debounceTime, fromEvent } from 'rxjs';
-import type { Slides } from '@core/overlays/multi-step-service';
 
 /** How long the row must rest before the slide on screen counts as chosen. */
 const restTime = 80; // ms
@@ -17,9 +25,6 @@ const restTime = 80; // ms
       scroll-snap-type: x mandatory;
       scrollbar-width: none;
     }
-    slide-show.still {
-      overflow-x: hidden;
-    }
     slide-show > * {
       flex: 0 0 100%;
       overflow-y: auto;
@@ -30,15 +35,14 @@ const restTime = 80; // ms
       display: none;
     }
   `,
-  host: { '[class.still]': 'isOnlyExternal() || previousIsLocked()' },
   encapsulation: ViewEncapsulation.None,
 })
-export class SlideShow implements Slides {
+export class SlideShow {
+  /** Only the program leads on; the user swipes back. */
+  readonly isNextLocked = input(false);
+
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly active = signal(0);
-  private readonly nextIsLocked = signal(false);
-  protected readonly previousIsLocked = signal(false);
-  protected readonly isOnlyExternal = signal(false);
 
   /** Where the program has sent the row, until it rests. */
   private destination: HTMLElement | undefined;
@@ -55,21 +59,13 @@ export class SlideShow implements Slides {
     const settle = () => {
       for (const [index, slide] of this.slides.entries()) {
         slide.inert = index !== this.active();
-        slide.hidden = index > this.active() && this.nextIsLocked();
+        slide.hidden = index > this.active() && this.isNextLocked();
       }
     };
     effect(settle);
     const content = new MutationObserver(settle);
     content.observe(this.element, { childList: true });
     inject(DestroyRef).onDestroy(() => content.disconnect());
-  }
-
-  get activeIndex(): number {
-    return this.active();
-  }
-
-  get length(): number {
-    return this.slides.length;
   }
 
   slideTo(index: number): void {
@@ -80,18 +76,6 @@ export class SlideShow implements Slides {
     if (index !== this.slideOnScreen()) this.destination = slide;
     const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
     slide.scrollIntoView({ behavior: isCalm ? 'instant' : 'smooth', block: 'nearest', inline: 'start' });
-  }
-
-  lockSwipeToNext(locked: boolean): void {
-    this.nextIsLocked.set(locked);
-  }
-
-  lockSwipeToPrev(locked: boolean): void {
-    this.previousIsLocked.set(locked);
-  }
-
-  onlyExternal(locked: boolean): void {
-    this.isOnlyExternal.set(locked);
   }
 
   private get slides(): readonly HTMLElement[] {

@@ -1,11 +1,11 @@
-import { Component, inject } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { ShortLinkHosts } from '@generated/editions';
 import { IonButton } from '@ionic/angular/ion-button';
 import { EvseInputComponent } from '@components/evse-input';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
-import { MultiStepService } from '@core/overlays/multi-step-service';
 import { text, TranslatePipe } from '@core/texts/translator';
+import type { EvseModel } from '@models/evse';
 import { StandortpartnerResource } from '../standortpartner-resource';
 import { MultiStepIndicatorComponent } from './multi-step-indicator';
 import { StickerDrawing } from './sticker-drawing';
@@ -23,20 +23,21 @@ import { StickerDrawing } from './sticker-drawing';
             | translate
         }}
       </p>
-      <p class="hint">{{ evse.id }}</p>
+      <p class="hint">{{ evse().id }}</p>
     </div>
     <ion-button expand="block" (click)="next()">{{ 'Starten' | translate }}</ion-button>
   `,
   styleUrl: './sticker-steps.css',
 })
-class StartStep {
-  private readonly resource = inject(StandortpartnerResource);
-  private readonly multiStepService = inject(MultiStepService);
+export class StartStep {
+  readonly evse = input.required<EvseModel>();
+  readonly done = output();
 
-  protected readonly evse = this.resource.getCurrentEvseData()!;
+  private readonly resource = inject(StandortpartnerResource);
+
   protected readonly next = action({
-    send: () => this.resource.registerEmobilitySticker(this.evse.uid),
-    done: () => this.multiStepService.nextSlide(),
+    send: () => this.resource.registerEmobilitySticker(this.evse().uid),
+    done: () => this.done.emit(),
   });
 }
 
@@ -54,14 +55,12 @@ class StartStep {
       <sticker-drawing />
       <p>{{ 'Bestätigen Sie sobald Sie den blinkenden Ladepunkt gefunden haben.' | translate }}</p>
     </div>
-    <ion-button expand="block" (click)="multiStepService.nextSlide()">{{
-      'Ladepunkt gefunden' | translate
-    }}</ion-button>
+    <ion-button expand="block" (click)="done.emit()">{{ 'Ladepunkt gefunden' | translate }}</ion-button>
   `,
   styleUrl: './sticker-steps.css',
 })
-class FindStep {
-  protected readonly multiStepService = inject(MultiStepService);
+export class FindStep {
+  readonly done = output();
 }
 
 @Component({
@@ -73,14 +72,12 @@ class FindStep {
       <sticker-drawing [hasCode]="true" />
       <p>{{ 'Bitte kleben Sie nun den Aufkleber an die Station.' | translate }}</p>
     </div>
-    <ion-button expand="block" (click)="multiStepService.nextSlide()">{{
-      'Aufkleber ist angebracht' | translate
-    }}</ion-button>
+    <ion-button expand="block" (click)="done.emit()">{{ 'Aufkleber ist angebracht' | translate }}</ion-button>
   `,
   styleUrl: './sticker-steps.css',
 })
-class AttachStep {
-  protected readonly multiStepService = inject(MultiStepService);
+export class AttachStep {
+  readonly done = output();
 }
 
 @Component({
@@ -101,24 +98,20 @@ class AttachStep {
   `,
   styleUrl: './sticker-steps.css',
 })
-class ConfirmStep {
+export class ConfirmStep {
+  readonly evse = input.required<EvseModel>();
+
   private readonly resource = inject(StandortpartnerResource);
-  private readonly multiStepService = inject(MultiStepService);
   private readonly nav = inject(NavService);
 
   protected readonly shortUrl = `${ShortLinkHosts[0]}/`;
   protected readonly registerSticker = action({
-    send: (shortId: string) => this.resource.confirmEmobilitySticker(shortId),
+    send: (shortId: string) => this.resource.confirmEmobilitySticker(this.evse().uid, shortId),
     success: ({ messageLocalized }) => messageLocalized || text('Der Aufkleber wurde registriert.'),
     done: () => this.nav.close(),
   });
 
-  /** A phone reads any tag that comes near, also while an earlier step shows. */
-  protected async registerLink(link: string): Promise<void> {
-    if (!this.multiStepService.hasNextSlide())
-      await this.registerSticker(link.slice(link.lastIndexOf('/') + 1));
+  protected registerLink(link: string): Promise<void> {
+    return this.registerSticker(link.slice(link.lastIndexOf('/') + 1));
   }
 }
-
-/** Bind a QR sticker to the charging point that `StandortpartnerResource` holds. */
-export const stickerSteps = [StartStep, FindStep, AttachStep, ConfirmStep];
