@@ -137,17 +137,14 @@ test('a sticker is registered by its link, whatever is tried before', async ({ a
   expect(await app.barriers()).toEqual([]);
   await button(modal, 'Abschließen').click();
   await expect(app.toast).toContainText('Diesen Aufkleber kennen wir nicht.');
-  await backend.set('confirmEmobilitySticker', { status: 500, times: 1 });
   await button(modal, 'Scan Code').click();
-  await page.evaluate(() =>
-    dispatchEvent(new CustomEvent('code', { detail: 'https://ladepunkt.example/dAsc2f' })),
-  );
-  await expect(app.toast).toContainText('nicht bestätigt');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('code', { detail: 'https://ladepunkt.example/' })));
+  await expect(app.toast).toContainText('Versuchen Sie es später erneut.');
   await touchTag('ladepunkt.example/dAsc2f');
   await expect(app.toast).toContainText('Der Aufkleber wurde registriert.');
   await expect(modal).toBeHidden();
   await expect(point(app, bare)).not.toContainText('kein QR-Sticker');
-  expect(await backend.count('confirmEmobilitySticker')).toBe(3);
+  expect(await backend.count('confirmEmobilitySticker')).toBe(2);
 });
 
 test('an edition closes what its switches name', async ({ app, page }) => {

@@ -153,7 +153,7 @@ export const pages = {
     () => import('@pages/partner/tree/location-details-locationpartner'),
   ),
   'chargepoint-edit': page(() => import('@pages/partner/tree/chargepoint-edit')),
-  'add-qr-sticker': page(() => import('@pages/partner/sticker/add-qr-sticker')),
+  'multi-step': page(() => import('@pages/partner/sticker/multi-step')),
   'location-add': userPage(
     () => import('@pages/partner/location-form/location-add'),
     'location/manage/:locationString',

@@ -1,15 +1,7 @@
-import {
-  Component,
-  DestroyRef,
-  effect,
-  ElementRef,
-  inject,
-  input,
-  signal,
-  ViewEncapsulation,
-} from '@angular/core';
+import { Component, DestroyRef, effect, ElementRef, inject, signal, ViewEncapsulation } from '@angular/core';
 import { outputFromObservable, takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { debounceTime, fromEvent } from 'rxjs';
+import type { Slides } from '@core/overlays/multi-step-service';
 
 /** How long the row must rest before the slide on screen counts as chosen. */
 const restTime = 80; // ms
@@ -25,6 +17,9 @@ const restTime = 80; // ms
       scroll-snap-type: x mandatory;
       scrollbar-width: none;
     }
+    slide-show.still {
+      overflow-x: hidden;
+    }
     slide-show > * {
       flex: 0 0 100%;
       overflow-y: auto;
@@ -35,14 +30,15 @@ const restTime = 80; // ms
       display: none;
     }
   `,
+  host: { '[class.still]': 'isOnlyExternal() || previousIsLocked()' },
   encapsulation: ViewEncapsulation.None,
 })
-export class SlideShow {
-  /** Only the program leads on; the user swipes back. */
-  readonly isNextLocked = input(false);
-
+export class SlideShow implements Slides {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly active = signal(0);
+  private readonly nextIsLocked = signal(false);
+  protected readonly previousIsLocked = signal(false);
+  protected readonly isOnlyExternal = signal(false);
 
   /** Where the program has sent the row, until it rests. */
   private destination: HTMLElement | undefined;
@@ -59,13 +55,21 @@ export class SlideShow {
     const settle = () => {
       for (const [index, slide] of this.slides.entries()) {
         slide.inert = index !== this.active();
-        slide.hidden = index > this.active() && this.isNextLocked();
+        slide.hidden = index > this.active() && this.nextIsLocked();
       }
     };
     effect(settle);
     const content = new MutationObserver(settle);
     content.observe(this.element, { childList: true });
     inject(DestroyRef).onDestroy(() => content.disconnect());
+  }
+
+  get activeIndex(): number {
+    return this.active();
+  }
+
+  get length(): number {
+    return this.slides.length;
   }
 
   slideTo(index: number): void {
@@ -76,6 +80,18 @@ export class SlideShow {
     if (index !== this.slideOnScreen()) this.destination = slide;
     const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
     slide.scrollIntoView({ behavior: isCalm ? 'instant' : 'smooth', block: 'nearest', inline: 'start' });
+  }
+
+  lockSwipeToNext(locked: boolean): void {
+    this.nextIsLocked.set(locked);
+  }
+
+  lockSwipeToPrev(locked: boolean): void {
+    this.previousIsLocked.set(locked);
+  }
+
+  onlyExternal(locked: boolean): void {
+    this.isOnlyExternal.set(locked);
   }
 
   private get slides(): readonly HTMLElement[] {

@@ -1,9 +1,11 @@
 import { inject, Injectable } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { type Entry, type Envelope, isRecord, readRecord, readRecords, required } from '@core/rest/envelope';
+import { RequestError } from '@core/rest/request-error';
 import { type Operation, RestResource } from '@core/rest/rest-resource';
 import { EvseResource } from '@core/stations/evse-resource';
 import { FilterService } from '@core/stations/filter-service';
+import { text } from '@core/texts/translator';
 import { EvseModel } from '@models/evse';
 import { type Controller, type LocationTree, toLocationTree } from '@models/location-tree';
 import type { LocationRequest } from '@models/partner-records';
@@ -32,6 +34,9 @@ type ChargePointChange = Readonly<
 export class StandortpartnerResource extends RestResource {
   private readonly filterService = inject(FilterService);
   private readonly evseResource = inject(EvseResource);
+
+  /** The charging point that is getting its sticker. */
+  private currentEvseData: EvseModel | undefined;
 
   addEmobilityLocation(location: LocationRequest): Promise<SavedLocation> {
     return this.post('addEmobilityLocation', {
@@ -107,8 +112,19 @@ export class StandortpartnerResource extends RestResource {
     return this.post('registerEmobilitySticker', { query: { uid }, isChange: false });
   }
 
-  confirmEmobilitySticker(uId: string, shortId: string) {
-    return this.post('confirmEmobilitySticker', { query: { uId, shortId } });
+  async confirmEmobilitySticker(shortId: string): Promise<Envelope> {
+    const uId = this.currentEvseData?.uid;
+    if (uId && shortId) return this.post('confirmEmobilitySticker', { query: { uId, shortId } });
+    const messageLocalized = text('Es ist ein Fehler aufgetreten. Versuchen Sie es später erneut.');
+    throw new RequestError('refused', 0, { messageLocalized });
+  }
+
+  setCurrentEvseData(evse: EvseModel): void {
+    this.currentEvseData = evse;
+  }
+
+  getCurrentEvseData(): EvseModel | undefined {
+    return this.currentEvseData;
   }
 
   private post<T = Envelope>(name: string, operation: Operation<T>): Promise<T> {

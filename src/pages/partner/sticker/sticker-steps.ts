@@ -1,11 +1,11 @@
-import { Component, inject, input, output } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { ShortLinkHosts } from '@generated/editions';
 import { IonButton } from '@ionic/angular/ion-button';
 import { EvseInputComponent } from '@components/evse-input';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
+import { MultiStepService } from '@core/overlays/multi-step-service';
 import { text, TranslatePipe } from '@core/texts/translator';
-import type { EvseModel } from '@models/evse';
 import { StandortpartnerResource } from '../standortpartner-resource';
 import { MultiStepIndicatorComponent } from './multi-step-indicator';
 import { StickerDrawing } from './sticker-drawing';
@@ -23,21 +23,20 @@ import { StickerDrawing } from './sticker-drawing';
             | translate
         }}
       </p>
-      <p class="hint">{{ evse().id }}</p>
+      <p class="hint">{{ evse.id }}</p>
     </div>
     <ion-button expand="block" (click)="next()">{{ 'Starten' | translate }}</ion-button>
   `,
   styleUrl: './sticker-steps.css',
 })
-export class StartStep {
-  readonly evse = input.required<EvseModel>();
-  readonly done = output();
-
+class StartStep {
   private readonly resource = inject(StandortpartnerResource);
+  private readonly multiStepService = inject(MultiStepService);
 
+  protected readonly evse = this.resource.getCurrentEvseData()!;
   protected readonly next = action({
-    send: () => this.resource.registerEmobilitySticker(this.evse().uid),
-    done: () => this.done.emit(),
+    send: () => this.resource.registerEmobilitySticker(this.evse.uid),
+    done: () => this.multiStepService.nextSlide(),
   });
 }
 
@@ -55,12 +54,14 @@ export class StartStep {
       <sticker-drawing />
       <p>{{ 'Bestätigen Sie sobald Sie den blinkenden Ladepunkt gefunden haben.' | translate }}</p>
     </div>
-    <ion-button expand="block" (click)="done.emit()">{{ 'Ladepunkt gefunden' | translate }}</ion-button>
+    <ion-button expand="block" (click)="multiStepService.nextSlide()">{{
+      'Ladepunkt gefunden' | translate
+    }}</ion-button>
   `,
   styleUrl: './sticker-steps.css',
 })
-export class FindStep {
-  readonly done = output();
+class FindStep {
+  protected readonly multiStepService = inject(MultiStepService);
 }
 
 @Component({
@@ -72,12 +73,14 @@ export class FindStep {
       <sticker-drawing [hasCode]="true" />
       <p>{{ 'Bitte kleben Sie nun den Aufkleber an die Station.' | translate }}</p>
     </div>
-    <ion-button expand="block" (click)="done.emit()">{{ 'Aufkleber ist angebracht' | translate }}</ion-button>
+    <ion-button expand="block" (click)="multiStepService.nextSlide()">{{
+      'Aufkleber ist angebracht' | translate
+    }}</ion-button>
   `,
   styleUrl: './sticker-steps.css',
 })
-export class AttachStep {
-  readonly done = output();
+class AttachStep {
+  protected readonly multiStepService = inject(MultiStepService);
 }
 
 @Component({
@@ -98,20 +101,24 @@ export class AttachStep {
   `,
   styleUrl: './sticker-steps.css',
 })
-export class ConfirmStep {
-  readonly evse = input.required<EvseModel>();
-
+class ConfirmStep {
   private readonly resource = inject(StandortpartnerResource);
+  private readonly multiStepService = inject(MultiStepService);
   private readonly nav = inject(NavService);
 
   protected readonly shortUrl = `${ShortLinkHosts[0]}/`;
   protected readonly registerSticker = action({
-    send: (shortId: string) => this.resource.confirmEmobilitySticker(this.evse().uid, shortId),
+    send: (shortId: string) => this.resource.confirmEmobilitySticker(shortId),
     success: ({ messageLocalized }) => messageLocalized || text('Der Aufkleber wurde registriert.'),
     done: () => this.nav.close(),
   });
 
-  protected registerLink(link: string): Promise<void> {
-    return this.registerSticker(link.slice(link.lastIndexOf('/') + 1));
+  /** A phone reads any tag that comes near, also while an earlier step shows. */
+  protected async registerLink(link: string): Promise<void> {
+    if (!this.multiStepService.hasNextSlide())
+      await this.registerSticker(link.slice(link.lastIndexOf('/') + 1));
   }
 }
+
+/** Bind a QR sticker to the charging point that `StandortpartnerResource` holds. */
+export const stickerSteps = [StartStep, FindStep, AttachStep, ConfirmStep];

@@ -16,6 +16,7 @@ import type { Controller, TreeStation } from '@models/location-tree';
 import { SuccessFailType } from '@models/screen-enums';
 import { controllerChoice } from '../devices/controller-choice';
 import { StandortpartnerResource } from '../standortpartner-resource';
+import { stickerSteps } from '../sticker/sticker-steps';
 import { toConnectorStatus } from './device-status';
 
 const isAvailable = ({ status }: EvseModel) => toConnectorStatus(status) === ConnectorStatus.Available;
@@ -123,7 +124,17 @@ export class TreeActions {
   }
 
   async openAddQrCodeModal(evse: EvseModel): Promise<void> {
-    await this.overlays.openModal('add-qr-sticker', { evse }, { compulsory: true });
+    this.resource.setCurrentEvseData(evse);
+    await this.overlays.openModal(
+      'multi-step',
+      {
+        title: text('Aufkleber anbringen'),
+        components: stickerSteps,
+        lockSwipeToNext: true,
+        displayDismissButton: true,
+      },
+      { compulsory: true },
+    );
     this.reload();
   }
 
