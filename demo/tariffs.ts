@@ -1,4 +1,4 @@
-import type { TariffElement, TariffRow } from '../src/models/tariff.ts';
+import type { TariffElement } from '../src/models/tariff.ts';
 import type { TariffZone } from '../src/models/tariff-zone.ts';
 
 const energy = (price: number): TariffElement => ({ price_components: [{ type: 'ENERGY', price }] });
@@ -17,9 +17,9 @@ const afterHours = (hours: number) => ({
   day_of_week: everyDay,
 });
 
-const tariff = (id: string, ...elements: TariffElement[]): TariffRow => ({ id, currency: 'EUR', elements });
+const tariff = (id: string, ...elements: TariffElement[]) => ({ id, currency: 'EUR', elements });
 
-export const tariffs: readonly TariffRow[] = [
+export const tariffs = [
   tariff('normal', energy(0.39), minute(0.05, afterHours(4))),
   tariff('fast', energy(0.59), minute(0.1, afterHours(1))),
   tariff(

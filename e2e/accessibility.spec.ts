@@ -16,7 +16,7 @@ class Keyboard {
   async reach(name: string): Promise<void> {
     const passed: string[] = [];
     while (passed.length < 60) {
-      const { names } = await this.findFocus();
+      const { names } = await this.findFocus({ afterTab: !!passed.length });
       if (names.includes(name)) return;
       passed.push(names[0]);
       await this.page.keyboard.press('Tab');
@@ -24,12 +24,13 @@ class Keyboard {
     throw new Error(`Tab never gets to "${name}", only to: ${passed.join(', ')}`);
   }
 
-  /** While something opens, the focus is on its way to it. */
-  private async findFocus() {
+  /** While something opens, the focus is on its way to it. Nowhere it is only at the start and behind the last control. */
+  private async findFocus({ afterTab }: { afterTab: boolean }) {
     let focus: Awaited<ReturnType<typeof this.focus>>;
     await expect(async () => {
       focus = await this.focus();
-      if (focus.names.length) expect(focus.isVisible, `focus on "${focus.names[0]}"`).toBe(true);
+      if (focus.names.length || !(afterTab || focus.isAtStart))
+        expect(focus.isVisible, `focus on "${focus.names[0]}"`).toBe(true);
     }).toPass({ timeout: 15_000 });
     return focus!;
   }
@@ -63,11 +64,13 @@ class Keyboard {
     }).toPass({ timeout: 15_000 });
   }
 
-  /** What the element in focus may be called, and whether one sees that it has the focus. No names: it is nowhere. */
-  private focus(): Promise<{ names: string[]; isVisible: boolean }> {
+  /** What the element in focus may be called, and whether one sees that it has the focus. */
+  private focus(): Promise<{ names: string[]; isVisible: boolean; isAtStart?: boolean }> {
     return this.page.evaluate(() => {
       const host = document.activeElement as HTMLInputElement;
-      if (host === document.body) return { names: [], isVisible: false };
+      const { dataset } = document.documentElement;
+      if (host === document.body) return { names: [], isVisible: false, isAtStart: !dataset['hasHadFocus'] };
+      dataset['hasHadFocus'] = 'true';
       let element: Element = host;
       const names = [host.labels?.[0]?.textContent ?? ''];
       for (let at: Element | null = host; at; at = at.shadowRoot?.activeElement ?? null) {

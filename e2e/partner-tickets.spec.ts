@@ -71,7 +71,7 @@ test('the dashboard counts in words, and tells "no data" from "not loaded"', asy
   backend,
   page,
 }) => {
-  await backend.set('getControllerStatusesForContract', { times: 1, status: 500 });
+  await backend.set('getControllerStatusesForContract', { times: 1, body: '{"success":false}' });
   await app.open(edition, '#/dashboard', { user: 'standort' });
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(app.current.getByRole('heading', { level: 2 })).toHaveText(['Ladepunkte', 'Steuergeräte']);

@@ -14,8 +14,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
 import { ClientId, FeedbackMode } from '@models/edition-enums';
-import { Icon } from '@models/icon';
-import type { IconClass, IconName } from '@models/icon-names';
+import type { IconName } from '@models/icon-names';
 import { PageName } from '@models/page-name';
 import { Shell } from './shell';
 
@@ -30,9 +29,6 @@ interface MenuEntry {
   readonly open?: () => unknown;
   readonly keepsMenuOpen?: boolean;
 }
-
-/** Editions write the icons of their own entries as names or as classes. */
-const toIconName = (icon: IconName | IconClass) => icon.replace(/^icon-/, '') as IconName;
 
 /** The pages that an edition's own entries lead to. */
 const linkedPages: Partial<Record<PageName, Page>> = {
@@ -282,21 +278,21 @@ export class SideMenu {
     const { title = '', url, icon = 'information' } = this.clientResource.getOptionalMenuItem() ?? {};
     return {
       label: this.clientText.word(title),
-      icon: toIconName(icon),
+      icon,
       open: () => url && this.externalUrls.openExternalUrl(url),
     };
   }
 
   private groupEntry({
     label,
-    icon,
+    icon = 'lm-blank',
     showIsAuthenticated,
     externalUrl,
     internalRoute,
   }: OptionalMenuGroupItem): MenuEntry {
     return {
       label: this.clientText.wordTranslated(label),
-      icon: toIconName(icon ?? Icon.BLANK),
+      icon,
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
       ...(externalUrl
         ? { open: () => this.externalUrls.openUrl(externalUrl) }

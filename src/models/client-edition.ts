@@ -12,9 +12,10 @@ import type {
   RoamingIconPosition,
   VehicleIcon,
 } from './edition-enums';
-import type { IconClass, IconName } from './icon-names';
+import type { IconName } from './icon-names';
 import type { ConnectorStandard } from './connector-enums';
 import type { ConsentType } from './consent-type';
+import type { OperatorGroup } from './location-filter';
 import type { MapStyle } from './map-style';
 import type { MarkerCarIcon, MarkerRoamingIcon, Rgb } from './marker-svg';
 import type { PageName } from './page-name';
@@ -185,10 +186,7 @@ export interface LegendEntry {
 
 export interface LocationFilterSettings {
   readonly useTariffZoneFilter?: boolean;
-  /** The operator id "EVERYTHING_ELSE" stands for every operator that no entry names. */
-  readonly operatorFilter?: {
-    readonly operators: readonly { readonly label: string; readonly operatorIds: readonly string[] }[];
-  };
+  readonly operatorFilter?: { readonly operators: readonly OperatorGroup[] };
   readonly connectorStandards?: readonly ConnectorStandard[];
 }
 
@@ -200,12 +198,12 @@ export interface IntroductionWizard {
 export interface OptionalMenuItem {
   readonly title: string;
   readonly url: string;
-  readonly icon?: IconName | IconClass;
+  readonly icon?: IconName;
 }
 
 export interface OptionalMenuGroupItem {
   readonly label: string;
-  readonly icon?: IconName | IconClass;
+  readonly icon?: IconName;
   /** Shown only to signed-in users. */
   readonly showIsAuthenticated?: boolean;
   readonly externalUrl?: string;

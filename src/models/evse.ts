@@ -23,7 +23,6 @@ export class EvseModel extends ServerRecord<EvseRow & EvsePlace> {
   /** The charging point's own state; `overallStatus` is that of its connectors. */
   readonly status = this.row.status;
   readonly capabilities = this.row.capabilities ?? [];
-  readonly vehicle_type = this.row.vehicle_type;
   readonly roaming = this.row.roaming;
   readonly adhoc_sticker = this.row.adhoc_sticker;
   readonly in_roaming = this.row.in_roaming;
@@ -64,11 +63,6 @@ export class EvseModel extends ServerRecord<EvseRow & EvsePlace> {
   /** Without a tariff, charging is free. */
   get hasTariff(): boolean {
     return this.connectors.some(({ tariff_id }) => tariff_id);
-  }
-
-  /** Tariff of the first connector that the filter lets through. Whether charging costs anything does not hang on it. */
-  get tariffId(): string | null {
-    return this.filteredConnectors[0]?.tariff_id ?? null;
   }
 
   get favorite(): boolean {

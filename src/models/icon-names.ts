@@ -140,6 +140,3 @@ export const iconNames = {
 } as const satisfies Readonly<Record<string, string>>;
 
 export type IconName = keyof typeof iconNames;
-
-/** The same as an edition may write it. */
-export type IconClass = `icon-${IconName}`;

@@ -96,10 +96,6 @@ export class LocationModel extends ServerRecord<LocationRow, number> {
     return this.bundles;
   }
 
-  get filteredConnectorBundles(): readonly ConnectorBundle[] {
-    return this.connectorBundles.filter(({ showForFilter }) => showForFilter);
-  }
-
   /** The kind of vehicle that it serves; several are a hub. */
   get overallType(): VehicleType | undefined {
     const types = new Set(this.evseRows.map((evse) => evse.vehicle_type));

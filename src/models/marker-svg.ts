@@ -1,3 +1,5 @@
+import type { ValueOf } from './enumeration';
+
 /**
  * The pieces of SVG text from which map markers are put together. All share one space: a pin fills 61.4 × 81.9,
  * a disc 61.4 × 61.4, and vehicles sit in the round head that both have in common.
@@ -75,7 +77,7 @@ export const MarkerCarIcon = {
   ),
   BRANDED_8: brand('M30.7 11 50 22V42L30.7 53 11.4 42V22ZM30.7 19 18.4 26V38L30.7 45 43 38V26Z'),
 } as const;
-export type MarkerCarIcon = (typeof MarkerCarIcon)[keyof typeof MarkerCarIcon];
+export type MarkerCarIcon = ValueOf<typeof MarkerCarIcon>;
 
 /** What an edition may have drawn on the markers of roaming locations. */
 export const MarkerRoamingIcon = {
@@ -87,7 +89,7 @@ export const MarkerRoamingIcon = {
   BRANDED_3: brand('M13 31 24 20V27H37V20L48 31 37 42V35H24V42Z'),
   DEFAULTNOICON: MarkerSvgFragments.roamingDecoratorEmpty,
 } as const;
-export type MarkerRoamingIcon = (typeof MarkerRoamingIcon)[keyof typeof MarkerRoamingIcon];
+export type MarkerRoamingIcon = ValueOf<typeof MarkerRoamingIcon>;
 
 /** Marker colours by status key, for editions without colours of their own. */
 export const DefaultMarkerColors = {

@@ -1,4 +1,4 @@
-import { type TariffElementRow, TariffModel, type TariffRestriction, type TariffRow } from './tariff';
+import { type TariffElementRow, TariffModel, type TariffRestriction } from './tariff';
 
 const element = (
   type: 'FLAT' | 'ENERGY' | 'TIME',
@@ -8,8 +8,7 @@ const element = (
   price_components: [{ type, price }],
   ...(restriction && { restrictions: [restriction] }),
 });
-const tariff = (...elements: TariffElementRow[]) =>
-  new TariffModel({ id: '1', currency: 'EUR', elements } as TariffRow);
+const tariff = (...elements: TariffElementRow[]) => new TariffModel({ id: '1', currency: 'EUR', elements });
 
 const workdays = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday'];
 const always: TariffRestriction = {

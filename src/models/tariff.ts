@@ -37,7 +37,7 @@ export interface TariffRow {
   readonly id: string;
   /** ISO code */
   readonly currency: string;
-  readonly elements?: readonly TariffElement[];
+  readonly elements?: readonly TariffElementRow[];
 }
 
 const weekdays = Weekdays.slice(0, 7).map((day) => day.toLowerCase());

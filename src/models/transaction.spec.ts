@@ -56,12 +56,6 @@ describe('Transaction', () => {
       ].map(toMeterValue),
     );
     expect(readings.map(({ leistung }) => leistung)).toEqual([0, 2, 0]);
-    expect(readings[0].zwischenLademenge).toBeNull();
-    expect(readings[1]).toMatchObject({
-      value: 11,
-      zwischenLademenge: 1,
-      zwischenZeitraum: 0.5,
-      energiemenge: 1,
-    });
+    expect(readings[1]).toMatchObject({ value: 11, energiemenge: 1 });
   });
 });

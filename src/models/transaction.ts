@@ -97,7 +97,6 @@ export class Transaction extends ServerRecord<TransactionRow> {
   readonly access = this.row.access;
   readonly startedAt = toDate(this.row.startedAt);
   readonly completedAt = toDate(this.row.completedAt);
-  readonly startedAtUnix = Math.floor((this.startedAt?.getTime() ?? 0) / 1000);
   readonly remoteStopEnabled = this.row.remoteStopEnabled === '1';
   /** Wh */
   readonly meterValueStart = toNumber(this.row.meterValueStart);
@@ -128,14 +127,11 @@ export class Transaction extends ServerRecord<TransactionRow> {
   }
 }
 
-/** A meter reading with what has changed since the one before it. */
+/** A meter reading, and how the session stood at it. */
 export interface TransactionReading {
   readonly createdAt: Date;
   /** Meter value in kWh. */
   readonly value: number;
-  /** Energy in kWh and time in hours since the reading before; null for the first. */
-  readonly zwischenLademenge: number | null;
-  readonly zwischenZeitraum: number | null;
   /** Average power in kW since the reading before. */
   readonly leistung: number;
   /** Energy since the start in kWh. */
@@ -154,20 +150,15 @@ export function toMeterValue(row: ReadingRow): MeterValue {
 
 /** Readings come in ascending time. Without the meter's value at the start they count from the first. */
 export function toReadings(transaction: Transaction, rows: readonly MeterValue[]): TransactionReading[] {
-  const times = rows.map(({ createdAt }) => createdAt);
-  const values = rows.map(({ value }) => value);
-  const start = transaction.meterValueStart === null ? values[0] : transaction.meterValueStart / 1000;
-  return rows.map((_, at) => {
-    const energy = at ? values[at] - values[at - 1] : null;
-    const hours = at ? (times[at].getTime() - times[at - 1].getTime()) / hour : null;
+  const start = transaction.meterValueStart === null ? rows[0]?.value : transaction.meterValueStart / 1000;
+  return rows.map((row, at) => {
+    const before = rows[at - 1] ?? row;
+    const hours = (row.createdAt.getTime() - before.createdAt.getTime()) / hour;
     return {
-      createdAt: times[at],
-      value: values[at],
-      zwischenLademenge: energy,
-      zwischenZeitraum: hours,
-      leistung: energy !== null && hours && hours > 0 ? energy / hours : 0,
-      energiemenge: values[at] - start,
-      standzeit: transaction.getStandingTime(times[at]),
+      ...row,
+      leistung: hours > 0 ? (row.value - before.value) / hours : 0,
+      energiemenge: row.value - start,
+      standzeit: transaction.getStandingTime(row.createdAt),
     };
   });
 }

@@ -64,7 +64,6 @@ describe('a location', () => {
     expect(location.overallStatus).toBe('CHARGING');
     expect(location.unfiltered).toMatchObject({ overallStatus: 'AVAILABLE', color: 'available' });
     expect(location.evses[0]).toMatchObject({ overallStatus: 'AVAILABLE', filteredConnectors: [] });
-    expect(location.filteredConnectorBundles).toHaveLength(1);
   });
 
   it('measures from device and searched place', async () => {

@@ -54,12 +54,11 @@ export class StandortpartnerResource extends RestResource {
     });
   }
 
-  /** Registers a new device, or books a product for a station that is retrofitted. */
-  addEmobilityAssets(assets: Assets, isNew = true, uuidEmployee?: string, homeCharger = false) {
+  /** Registers a new device, or books a product for a station that is retrofitted. An employee's is a home charger. */
+  addEmobilityAssets(assets: Assets, isNew: boolean, uuidEmployee?: string) {
     const form = {
       ...assets,
-      ...(homeCharger && { remoteStopEnabled: false, homeCharger }),
-      ...(uuidEmployee && { uuidEmployee }),
+      ...(uuidEmployee !== undefined && { remoteStopEnabled: false, homeCharger: true, uuidEmployee }),
     };
     return isNew
       ? this.post('addEmobilityAssets', { form, version: 2, read: readCreatedAssets })

@@ -14,7 +14,7 @@ export default (): EditionFields => ({
   optionalMenuItem: {
     title: 'Geltende Preise und Ladetarife',
     url: 'https://www.tessau-verbund.example/preise',
-    icon: 'icon-lm-info-circle',
+    icon: 'lm-info-circle',
   },
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
 });

@@ -20,7 +20,7 @@ export default (id: string): EditionFields => ({
   optionalMenuItem: {
     title: 'Ladetarife & Preise',
     url: 'https://www.lumaro.example/preise',
-    icon: 'icon-lm-info-circle',
+    icon: 'lm-info-circle',
   },
   orderRfidIsEnabled: OrderRfidMode.ALWAYS,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

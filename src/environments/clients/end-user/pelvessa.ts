@@ -1,5 +1,4 @@
 import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
-import { Icon } from '../../../models/icon';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
 
 export default (id: string): EditionFields => ({
@@ -18,12 +17,12 @@ export default (id: string): EditionFields => ({
   optionalMenuItem: {
     title: 'Marktplatz',
     url: 'https://www.pelvessa.example/marktplatz',
-    icon: 'icon-lm-marketplace',
+    icon: 'lm-marketplace',
   },
   optionalMenuItemsGroup: [
     {
       label: 'Ladekarte bestellen',
-      icon: Icon.BLANK,
+      icon: 'lm-blank',
       showIsAuthenticated: true,
       externalUrl: 'https://www.pelvessa.example/ladekarte',
     },

@@ -1,5 +1,4 @@
 import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
-import { Icon } from '../../../models/icon';
 import { creditor, type EditionFields } from '../../edition-record';
 
 const cardOrder = 'https://www.quillon.example/ladekarte';
@@ -30,6 +29,6 @@ export default (): EditionFields => ({
   },
   externalRfidOrderUrl: cardOrder,
   optionalMenuItemsGroup: [
-    { label: 'RFID-Karte bestellen', icon: Icon.BLANK, showIsAuthenticated: true, externalUrl: cardOrder },
+    { label: 'RFID-Karte bestellen', icon: 'lm-blank', showIsAuthenticated: true, externalUrl: cardOrder },
   ],
 });

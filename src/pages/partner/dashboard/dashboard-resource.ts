@@ -36,7 +36,7 @@ function readReports(envelope: Envelope, title: string): Report[] | null {
 
 @Injectable({ providedIn: 'root' })
 export class DashboardResource extends RestResource {
-  /** The states of the partner's charging points, then those of the controllers: both or neither. */
+  /** The states of the partner's charging points, then those of the controllers; nothing where either has no values. */
   async getDashboardData(): Promise<Report[]> {
     const titles = {
       getChargePointStatusesForContract: text('Ladepunkte'),
@@ -51,9 +51,6 @@ export class DashboardResource extends RestResource {
         }),
       ),
     );
-    // An account without devices is no failure.
-    if (reports.every((report) => !report)) return [];
-    if (!reports.every((report) => !!report)) throw new RequestError('refused', 200);
-    return reports.flat();
+    return reports.every((report) => !!report) ? reports.flat() : [];
   }
 }

@@ -2,14 +2,10 @@ import { Component, inject } from '@angular/core';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
-import { Utilities } from '@core/overlays/utilities';
-import { isRefusal } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { IonContent } from '@ionic/angular/ion-content';
-import { DashboardResource, type Report } from './dashboard-resource';
+import { DashboardResource } from './dashboard-resource';
 import { PieChartComponent } from './pie-chart';
-
-const failure = text('Beim Aufruf der Daten ist ein Fehler aufgetreten.');
 
 /** How a site partner's charging points and controllers are doing. */
 @Component({
@@ -46,18 +42,9 @@ const failure = text('Beim Aufruf der Daten ist ein Fehler aufgetreten.');
 })
 export default class DashboardComponent {
   private readonly dashboardResource = inject(DashboardResource);
-  private readonly utilities = inject(Utilities);
 
-  protected readonly charts = new Loader(() => this.loadDashboard(), { onEveryVisit: true, failure });
-
-  /** Only the server can say that there is no data. */
-  private async loadDashboard(): Promise<readonly Report[]> {
-    try {
-      return await this.dashboardResource.getDashboardData();
-    } catch (error) {
-      if (!isRefusal(error)) throw error;
-      this.utilities.displayToast(failure);
-      return [];
-    }
-  }
+  protected readonly charts = new Loader(() => this.dashboardResource.getDashboardData(), {
+    onEveryVisit: true,
+    failure: text('Beim Aufruf der Daten ist ein Fehler aufgetreten.'),
+  });
 }

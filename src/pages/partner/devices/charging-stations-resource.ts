@@ -10,23 +10,25 @@ interface NewStation {
   readonly chargeBoxIdentity: string;
 }
 
+const catalogue = { limit: 100, offset: 0 };
+
 /** The catalogue of charging stations. */
 @Injectable({ providedIn: 'root' })
 export class ChargingStationsResource extends RestResource {
-  getEmobilityChargingStacionsManufactors(limit: number, offset: number) {
+  getEmobilityChargingStacionsManufactors() {
     return this.request('getEmobilityStationManufacturers', {
       context: 'contract',
-      query: { limit, offset },
+      query: catalogue,
       read: readRecords(({ brandName }: StationManufacturer) => ({
         brandName: required(brandName, 'its name'),
       })),
     });
   }
 
-  getEmobilityStationModels(limit: number, offset: number) {
+  getEmobilityStationModels() {
     return this.request('getEmobilityStationModels', {
       context: 'contract',
-      query: { limit, offset },
+      query: catalogue,
       read: readRecords(({ brandName, uuid, modelName }: StationModel) => ({
         brandName,
         uuid: required(uuid, 'its id'),

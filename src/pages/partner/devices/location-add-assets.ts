@@ -13,6 +13,7 @@ import { action } from '@core/overlays/action';
 import { AddAssetsService, type ProductOffer } from '@core/products/add-assets-service';
 import { ProductResource } from '@core/products/product-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
+import type { Controller } from '@models/location-tree';
 import type { NonCommodityProduct } from '@models/product';
 import { ProductSelectionComponent } from '../products/product-selection';
 import { type CreatedAssets, StandortpartnerResource } from '../standortpartner-resource';
@@ -95,8 +96,8 @@ export default class LocationAddAssetsComponent {
     done: () => this.finish(),
   });
 
-  private readonly chooseController = action({
-    send: (_stationId: string) => this.resource.getEmobilityControllers(this.locationId()),
+  private readonly chooseController = action<[stationId: string], Controller[]>({
+    send: () => this.resource.getEmobilityControllers(this.locationId()),
     done: async (controllers, stationId) => {
       const controllerId = await this.dialogs.askForController(controllers);
       if (controllerId) await this.assign(stationId, controllerId);

@@ -61,7 +61,7 @@ export class StationCatalogue {
 
   protected readonly manufacturers = new Loader(() =>
     this.resource
-      .getEmobilityChargingStacionsManufactors(100, 0)
+      .getEmobilityChargingStacionsManufactors()
       .pipe(map((all) => all.map(({ brandName }) => ({ value: brandName, label: brandName })))),
   );
   protected readonly models = new Loader(() => this.loadModels(), { dependsOn: this.brand });
@@ -96,7 +96,7 @@ export class StationCatalogue {
     const brand = this.brand();
     if (!brand || this.isManufacturerKorvelin()) return of([]);
     return this.resource
-      .getEmobilityStationModels(100, 0)
+      .getEmobilityStationModels()
       .pipe(
         map((all) =>
           all

@@ -59,7 +59,7 @@ export default class LocationAddHomechargerAssetsComponent {
         ...this.emobilityAssetsForm.value,
         locationId: id,
       };
-      return this.resource.addEmobilityAssets(assets, true, this.employeeUUID(), true);
+      return this.resource.addEmobilityAssets(assets, true, this.employeeUUID());
     },
     failure: (error) => {
       if (this.made === 'nothing') return this.dialogs.tellFailure(error);

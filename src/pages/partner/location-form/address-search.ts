@@ -1,4 +1,14 @@
-import { Component, effect, inject, input, output, signal, untracked, viewChild } from '@angular/core';
+import {
+  Component,
+  DestroyRef,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TextField } from '@components/forms/text-field';
 import { PlaceSuggestions } from '@components/place-suggestions';
@@ -42,6 +52,8 @@ export class AddressSearch {
   private lastRequest: google.maps.GeocoderRequest | undefined;
 
   constructor() {
+    // A late failure is no news on another page.
+    inject(DestroyRef).onDestroy(() => (this.lastRequest = undefined));
     effect(() => {
       const stored = this.stored();
       if (stored && this.mapPort.maps) untracked(() => void this.showStored(stored));

@@ -1,4 +1,4 @@
-import { sumStatuses } from './device-status';
+import { sumStatuses, toneOf } from './device-status';
 
 describe('sumStatuses', () => {
   it('counts every spelling of a state, and what it does not know as unknown', () => {
@@ -9,4 +9,13 @@ describe('sumStatuses', () => {
       { statusName: 'UNKNOWN', counter: 3 },
     ]);
   });
+});
+
+it.each([
+  ['fault', ['Faulted', 'FAULTED']],
+  ['busy', ['SuspendedEV', 'Suspendedev', 'BLOCKED']],
+  ['free', ['Online', 'available']],
+  ['other', ['Reserved', 'Offline', null]],
+])('the tone "%s" does not hang on the spelling', (tone, statuses) => {
+  expect(new Set(statuses.map(toneOf))).toEqual(new Set([tone]));
 });

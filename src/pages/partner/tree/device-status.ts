@@ -4,35 +4,17 @@ import { ConnectorStatus } from '@models/connector-enums';
 export const toConnectorStatus = (status?: string | null) =>
   Object.values(ConnectorStatus).find((known) => known === status?.toUpperCase());
 
-/** The colour of each spelling; "passing" is a state between free and busy. */
-type Tones = Readonly<Record<'free' | 'busy' | 'fault' | 'passing', readonly string[]>>;
-
-const passing = ['Preparing', 'Finishing', 'preparing', 'finishing'];
-
-const pillTones: Tones = {
-  free: ['AVAILABLE', 'Available', 'available', 'Online', 'active', 'demo'],
-  busy: [
-    ...['Charging', 'charging', 'OCCUPIED', 'Occupied', 'occupied', 'Besetzt', 'Blocked', 'blocked'],
-    ...['SuspendedEV', 'SuspendedEv', 'suspendedev'],
-    ...['SuspendedEVSE', 'SuspendedEvse', 'Suspendedevse', 'suspendedevse'],
-  ],
-  fault: ['FAULTED', 'Faulted', 'faulted', 'Unavailable', 'unavailable'],
-  passing,
+/** Which states share a colour; "passing" ones lie between free and busy. */
+const tones = {
+  free: ['AVAILABLE', 'ONLINE', 'ACTIVE', 'DEMO'],
+  busy: ['CHARGING', 'OCCUPIED', 'BESETZT', 'BLOCKED', 'SUSPENDEDEV', 'SUSPENDEDEVSE'],
+  fault: ['FAULTED', 'UNAVAILABLE'],
+  passing: ['PREPARING', 'FINISHING'],
 };
 
-const dotTones: Tones = {
-  free: ['AVAILABLE', 'Available'],
-  busy: ['CHARGING', 'Charging', 'OCCUPIED', 'Occupied', 'RESERVED', 'Reserved'],
-  fault: ['Faulted'],
-  passing,
-};
-
-const toneBy = (tones: Tones) => (status?: string | null) =>
-  Object.entries(tones).find(([, spellings]) => spellings.includes(status ?? ''))?.[0] ?? 'other';
-
-/** Style classes of tones.css. */
-export const pillToneOf = toneBy(pillTones);
-export const dotToneOf = toneBy(dotTones);
+/** A style class of tones.css. */
+export const toneOf = (status?: string | null) =>
+  Object.entries(tones).find(([, states]) => states.includes(status?.toUpperCase() ?? ''))?.[0] ?? 'other';
 
 /** How many charging points are in each state that occurs, in the order of the states' priority. */
 export function sumStatuses(evses: readonly { readonly status?: string | null }[]) {

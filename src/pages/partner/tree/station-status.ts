@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { TreeStation } from '@models/location-tree';
-import { dotToneOf, sumStatuses } from './device-status';
+import { sumStatuses, toneOf } from './device-status';
 
 /** A station's charging points at a glance: a dot for each, and how many are in which state. */
 @Component({
@@ -40,7 +40,7 @@ export class StationStatusComponent {
   protected readonly points = text('{{count}} Ladepunkte');
   protected readonly onePointInStatus = text('1 Ladepunkt {{status}}');
   protected readonly pointsInStatus = text('{{count}} Ladepunkte {{status}}');
-  protected readonly toneOf = dotToneOf;
+  protected readonly toneOf = toneOf;
   /** German nouns further on keep their capital. */
   protected readonly inSentence = (words: string) => words.charAt(0).toLowerCase() + words.slice(1);
 }

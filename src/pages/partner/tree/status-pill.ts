@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { ConnectorStatus } from '@models/connector-enums';
-import { pillToneOf, toConnectorStatus } from './device-status';
+import { toConnectorStatus, toneOf } from './device-status';
 
 /** What controllers and stations say beside the states of a connector. */
 const deviceStatuses: Readonly<Record<string, string>> = {
@@ -34,7 +34,7 @@ const deviceStatuses: Readonly<Record<string, string>> = {
 export class StatusPillComponent {
   readonly status = input<string | null>();
 
-  protected readonly tone = computed(() => pillToneOf(this.status()));
+  protected readonly tone = computed(() => toneOf(this.status()));
   protected readonly label = computed(() => {
     const status = this.status() || ConnectorStatus.Unknown;
     return toConnectorStatus(status) ?? deviceStatuses[status.toLowerCase()] ?? status;
