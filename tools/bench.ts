@@ -284,42 +284,35 @@ async function measureStart(page: Page): Promise<void> {
     await page.evaluate(() => drawn.firstAt),
     'at most 2800',
   );
-  await page.close();
 }
 
 const browser = await chromium.launch({ executablePath: findBrowser() });
 try {
   await serve('dist/all', port);
   await fetch(`http://localhost:${port + 1}/crowd`, { method: 'POST' });
-  const newPage = () =>
-    browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'de-DE', serviceWorkers: 'block' });
+  /** Each in a page of its own: one that is left open slows those after it. */
+  const measure = async (title: string, ...parts: ((page: Page) => Promise<void>)[]) => {
+    console.log(`${title}:`);
+    const page = await browser.newPage({
+      viewport: { width: 390, height: 844 },
+      locale: 'de-DE',
+      serviceWorkers: 'block',
+    });
+    for (const part of parts) await part(page);
+    await page.close();
+  };
 
   if (loadavg()[0] > availableParallelism() / 2)
     console.log('Other programs keep this machine busy: the figures are worse than they should be.');
-  console.log('Start:');
-  await measureStart(await newPage());
-
-  console.log('Map without clusters:');
-  const page = await newPage();
-  await measureMap(page);
-  await measurePanel(page);
-  await measureMemory(page);
-  await page.close();
-
-  console.log('Map with clusters:');
-  await measureMap(await newPage(), { fields: { [edition]: { useClusterMarkers: true } } });
-
-  console.log('List:');
-  await measureList(await newPage());
-
-  console.log('Past sessions:');
-  await measureSessions(await newPage());
-
-  console.log('Employees:');
-  await measureEmployees(await newPage());
-
-  console.log('Site partner:');
-  await measureTree(await newPage());
+  await measure('Start', measureStart);
+  await measure('Map without clusters', measureMap, measurePanel, measureMemory);
+  await measure('Map with clusters', (page) =>
+    measureMap(page, { fields: { [edition]: { useClusterMarkers: true } } }),
+  );
+  await measure('List', measureList);
+  await measure('Past sessions', measureSessions);
+  await measure('Employees', measureEmployees);
+  await measure('Site partner', measureTree);
 } finally {
   await browser.close();
 }
