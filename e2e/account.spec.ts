@@ -216,6 +216,19 @@ test('a notice whose response was lost is not offered again', async ({ app, page
   await expect(button(app.current, 'Vertrag kündigen')).toBeDisabled();
 });
 
+test('nothing covers the options while the status of the contract is still to come', async ({
+  app,
+  backend,
+}) => {
+  await app.open('quillon', `#/evse/${examples.free}`, driver);
+  await button(app.current, 'Kostenpflichtig starten').click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await backend.set('getMyContract', { delay: 60_000 });
+  await app.goTo('#/Optionen');
+  await expect(button(app.current, 'Vertrag kündigen')).toBeDisabled();
+  await expect(app.current.getByText('Wird aktualisiert')).toHaveCount(0);
+});
+
 test('in the installed app a refused driver adds a card and charges', async ({ app, backend, page }) => {
   const shell = await NativeShell.around(page, 'android');
   await app.open('quillon');

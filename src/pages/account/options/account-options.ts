@@ -35,7 +35,7 @@ interface Option {
       <page-header heading="Optionen" />
     }
     <ion-content class="ground">
-      @if (!status.value()) {
+      @if (status.hasFailed() && !status.value()) {
         <load-state [of]="status" />
       }
       <div class="page-text">
