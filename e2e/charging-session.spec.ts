@@ -120,6 +120,25 @@ for (const [name, edition, shown, missing] of [
   });
 }
 
+test('a page that was pulled down before the bill was written says so until it is', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
+  await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
+  await expect(app.current).toContainText('Ladevorgang wird beendet');
+  await backend.pass(1);
+  await backend.set('getTransactionBillingDetails', { times: 1, status: 500 });
+  await app.current.locator('ion-refresher').dispatchEvent('ionRefresh');
+  const outdated = app.current.getByText('Die Daten konnten nicht aktualisiert werden.');
+  await expect(outdated).toBeVisible();
+  await page.clock.runFor(60_000);
+  await expect(figure(app, 'vsl. Kosten')).toBeHidden();
+  await expect(outdated).toBeHidden();
+});
+
 test('a session that has no bill yet has not failed to load', async ({ app, backend }) => {
   await backend.set('getTransactionBillingPreview', { body: '{"success":false}' });
   await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });

@@ -126,7 +126,7 @@ export default class EvseTransactionDetailsComponent {
       () => this.loader.hasFailed() && (!this.session() || this.isRunning()),
       () => this.loader.reload(),
     );
-    this.repeat(60_000, this.isProvisional, () => this.loadFigures());
+    this.repeat(60_000, this.isProvisional, () => this.loader.reload());
     // Long enough for every charging point; one that goes on charging can be stopped again.
     this.repeat(60_000, this.isStopping, async () => this.isStopping.set(false));
     this.repeat(
