@@ -13,9 +13,9 @@ describe('sumStatuses', () => {
 
 it.each([
   ['fault', ['Faulted', 'FAULTED']],
-  ['busy', ['SuspendedEV', 'Suspendedev', 'BLOCKED']],
+  ['busy', ['SuspendedEV', 'Suspendedev', 'BLOCKED', 'Reserved']],
   ['free', ['Online', 'available']],
-  ['other', ['Reserved', 'Offline', null]],
+  ['other', ['Offline', null]],
 ])('the tone "%s" does not hang on the spelling', (tone, statuses) => {
   expect(new Set(statuses.map(toneOf))).toEqual(new Set([tone]));
 });

@@ -7,7 +7,7 @@ export const toConnectorStatus = (status?: string | null) =>
 /** Which states share a colour; "passing" ones lie between free and busy. */
 const tones = {
   free: ['AVAILABLE', 'ONLINE', 'ACTIVE', 'DEMO'],
-  busy: ['CHARGING', 'OCCUPIED', 'BESETZT', 'BLOCKED', 'SUSPENDEDEV', 'SUSPENDEDEVSE'],
+  busy: ['CHARGING', 'OCCUPIED', 'BESETZT', 'BLOCKED', 'RESERVED', 'SUSPENDEDEV', 'SUSPENDEDEVSE'],
   fault: ['FAULTED', 'UNAVAILABLE'],
   passing: ['PREPARING', 'FINISHING'],
 };
