@@ -123,10 +123,10 @@ export default class EvseTransactionDetailsComponent {
     this.repeat(10_000, this.isRunning, () => this.refreshSession());
     this.repeat(
       10_000,
-      () => this.loader.hasFailed() && (!this.session() || this.isRunning()),
+      () => this.loader.hasFailed() && (!this.session() || this.isProvisional()),
       () => this.loader.reload(),
     );
-    this.repeat(60_000, this.isProvisional, () => this.loader.reload());
+    this.repeat(60_000, this.isProvisional, () => this.loadFigures());
     // Long enough for every charging point; one that goes on charging can be stopped again.
     this.repeat(60_000, this.isStopping, async () => this.isStopping.set(false));
     this.repeat(
