@@ -1,4 +1,4 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { Subject } from 'rxjs';
 import { PlatformService } from './platform-service';
 
@@ -6,10 +6,10 @@ import { PlatformService } from './platform-service';
 @Injectable({ providedIn: 'root' })
 export class ConnectivityService {
   private readonly online = signal(navigator.onLine);
-  private readonly unreachable = signal(!navigator.onLine);
+  private readonly serverIsLost = signal(false);
 
   /** Whether to tell the user that what is on screen may be old. */
-  readonly isUnreachable = this.unreachable.asReadonly();
+  readonly isUnreachable = computed(() => !this.online() || this.serverIsLost());
   /** Fires when a network is there again. */
   readonly cameOnline = new Subject<void>();
   /** Fires once per start of the app and ends; who comes later finds the map library in place. */
@@ -31,13 +31,13 @@ export class ConnectivityService {
 
   /** The server has responded, or could not be reached although there seems to be a network. */
   reportServer(isReachable: boolean): void {
-    this.unreachable.set(!isReachable);
+    this.serverIsLost.set(!isReachable);
   }
 
   private report(isOnline: boolean): void {
     const wasOffline = !this.online();
     this.online.set(isOnline);
-    this.unreachable.set(!isOnline);
+    this.serverIsLost.set(false);
     if (isOnline && wasOffline) this.cameOnline.next();
   }
 

@@ -171,6 +171,18 @@ describe('RestResource', () => {
     }
   });
 
+  it('takes no late response for a sign that the network is back', async () => {
+    const { isUnreachable } = TestBed.inject(ConnectivityService);
+    const outcome = resource.run({});
+    const request = await theRequest();
+    dispatchEvent(new Event('offline'));
+    request.flush({ success: true });
+    await outcome;
+    expect(isUnreachable()).toBe(true);
+    dispatchEvent(new Event('online'));
+    expect(isUnreachable()).toBe(false);
+  });
+
   it('ends a login that the server refuses, once, and hands the error on', async () => {
     const storage = TestBed.inject(UserStorage);
     await storage.set('auth_token', 'old');
