@@ -1,5 +1,6 @@
 import { DatePipe, DecimalPipe } from '@angular/common';
 import { Component, input } from '@angular/core';
+import { LoadFailure } from '@components/load-failure';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { TransactionReading } from '@models/transaction';
@@ -8,7 +9,7 @@ import { ReadingsChart } from './readings-chart';
 /** How a session went between its start and its end: as a chart, and in numbers. */
 @Component({
   selector: 'session-readings',
-  imports: [ClientTextPipe, DatePipe, DecimalPipe, ReadingsChart, TranslatePipe],
+  imports: [ClientTextPipe, DatePipe, DecimalPipe, LoadFailure, ReadingsChart, TranslatePipe],
   template: `
     <h2>{{ 'Messwerte' | translate }}</h2>
     <figure>
@@ -17,6 +18,8 @@ import { ReadingsChart } from './readings-chart';
         <readings-chart [readings]="readings()" />
       } @placeholder {
         <div class="space"></div>
+      } @error {
+        <load-failure />
       }
     </figure>
     <p class="hint">
