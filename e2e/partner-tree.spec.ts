@@ -61,9 +61,11 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await button(modal, 'Speichern').click();
   await expect(app.toast).toContainText('höchstens 20 Zeichen');
   await modal.getByLabel('Parkplatznummer').fill('7 & 8');
+  await backend.set('getEmobilityLocationTree', { status: 500, times: 1 });
   await modal.getByLabel('Parkplatznummer').press('Enter');
   await expect(app.toast).toContainText('Ladepunkt erfolgreich aktualisiert.');
   await expect(modal).toBeHidden();
+  await expect(app.current.getByText('konnten nicht aktualisiert werden')).toBeVisible();
   await choose(app, bare, 'Ladepunkt bearbeiten');
   await expect(modal.getByRole('switch', { name: 'Roaming' })).not.toBeChecked();
   await expect(modal.locator('option:checked')).toHaveText('Kostenlos');

@@ -80,7 +80,16 @@ export default class ChargepointEditComponent {
       });
     },
     success: ({ messageLocalized }) => messageLocalized || text('Ladepunkt erfolgreich aktualisiert.'),
-    done: () => this.close(true),
+    done: () => {
+      const { inRoaming, adHocType, parkingSpaceNumbers, position } = this.chargePointForm.getRawValue();
+      Object.assign(this.evse(), {
+        in_roaming: inRoaming ? '1' : '0',
+        adhoc_type: adHocType,
+        parking_space_number: parkingSpaceNumbers,
+        position,
+      } satisfies Partial<EvseModel>);
+      return this.close(true);
+    },
   });
 
   constructor() {
