@@ -85,6 +85,14 @@ describe('PagedList', () => {
     expect(ids()).toEqual([7]);
   });
 
+  it('does not fall back to a cached batch when it is loaded again', () => {
+    void list.reload();
+    requests[1].response.next([{ id: 0 }]);
+    expect(ids()).toEqual([1, 2, 3]);
+    respond(1, [4]);
+    expect(ids()).toEqual([4]);
+  });
+
   it('keeps what is shown when a request fails, and goes on where it was', async () => {
     void list.loadMore();
     respond(1, [4, 5]);

@@ -1,5 +1,5 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
-import { finalize, type Observable, Subscription, tap } from 'rxjs';
+import { finalize, identity, type Observable, Subscription, takeLast, tap } from 'rxjs';
 import { countRows } from '../rest/envelope';
 import { Loader, type Loading, type LoadOptions } from './loader';
 
@@ -60,8 +60,13 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     this.first = new Loader(() => {
       this.running.unsubscribe();
       this.more.set('idle');
-      if (!this.first.value()) this.asked = options.limit;
-      return request(0, this.asked).pipe(tap(() => this.further.set(new Map())));
+      const isReload = !!this.first.value();
+      if (!isReload) this.asked = options.limit;
+      return request(0, this.asked).pipe(
+        // What is cached can be older than what is shown.
+        isReload ? takeLast(1) : identity,
+        tap(() => this.further.set(new Map())),
+      );
     }, options);
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
