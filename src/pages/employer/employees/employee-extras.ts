@@ -62,7 +62,7 @@ export class EmployeeExtras {
 
   private readonly known = signal<Readonly<Record<string, Extras | undefined>>>({});
   /** A reload brings new records. */
-  private readonly done = new WeakSet<Employee>();
+  private done = new WeakSet<Employee>();
   private readonly running = new Map<Employee, Subscription>();
   private employees: readonly Employee[] = [];
 
@@ -73,7 +73,10 @@ export class EmployeeExtras {
     this.findNearest = findNearest;
     const isShown = pageIsShown();
     effect(() => {
-      if (list.isOutdated()) this.known.set({});
+      if (list.isOutdated()) {
+        this.known.set({});
+        this.done = new WeakSet();
+      }
       this.employees = isShown() && !list.isLoading() ? list.items() : [];
       untracked(() => this.goOn());
     });
