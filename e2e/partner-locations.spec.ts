@@ -152,6 +152,7 @@ test('without the map a location is typed, and made once although a response is 
 
 test('editing a location changes only what was edited, and so does a change of its tariff', async ({
   app,
+  backend,
   page,
 }) => {
   const changes = posted(page, 'changeEmobilityLocationDataById');
@@ -169,7 +170,12 @@ test('editing a location changes only what was edited, and so does a change of i
   await button(app.current, 'Zurück').click();
   await act(app, 'Stammdaten bearbeiten');
   await fill(app.current, { 'Name des Standorts': 'Hotel Domblick' });
+  await backend.set('getEmobilityLocationsDataDetails', { status: 500, times: 1 });
   await review(app, page, 'Standort aktualisieren');
+  await expect(app.current).toContainText('konnten nicht aktualisiert werden');
+  await act(app, 'Stammdaten bearbeiten');
+  await expect(app.current.getByLabel('Name des Standorts')).toHaveValue('Hotel Domblick');
+  await button(app.current, 'Zurück').click();
   await expect(app.current.getByRole('heading', { name: 'Hotel Domblick' })).toBeVisible();
   await expect(place).toHaveText(before, { useInnerText: true });
   expect(changes).toMatchObject([{ directions: 'Im Hof, links von der Einfahrt' }]);

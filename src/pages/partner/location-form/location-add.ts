@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { type Observable, of } from 'rxjs';
+import { type Observable, of, takeLast } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -54,7 +54,7 @@ import { LocationTerms, termsForm } from './location-terms';
 export default class LocationAddComponent {
   /** "new", or country, operator and id of the location, such as "DE-ABC-123". */
   readonly locationString = input.required<string>();
-  /** Spares the request for it. */
+  /** The one to change, as its page shows it. */
   readonly location = input<LocationModel>();
 
   private readonly locationResource = inject(LocationResource);
@@ -93,20 +93,19 @@ export default class LocationAddComponent {
   constructor() {
     effect(() => {
       const location = this.edited.value();
-      // The fresh response must not undo what was typed over the cached one.
-      if (location && this.addLocationForm.pristine)
-        untracked(() => patchForm(this.addLocationForm, location));
+      if (location) untracked(() => patchForm(this.addLocationForm, location));
     });
   }
 
   private loadLocationData(): Observable<LocationModel | null> {
-    if (!this.editMode() || this.location()) return of(this.location() ?? null);
-    const id = /^[a-z]+-\w+-(\d+)$/i.exec(this.locationString())?.[1];
+    if (!this.editMode()) return of(null);
+    const id = this.location()?.id ?? /^[a-z]+-\w+-(\d+)$/i.exec(this.locationString())?.[1];
     if (!id) {
       void this.nav.setRoot('charging-list-overview');
       return of();
     }
-    return this.locationResource.queryCachedLocation(Number(id));
+    // All that the form begins with is written back: what is shown or cached may be from before the last change.
+    return this.locationResource.queryCachedLocation(Number(id)).pipe(takeLast(1));
   }
 
   private async review(): Promise<boolean> {
