@@ -144,8 +144,7 @@ export default class UserAuthenticatorsComponent {
 
   private readonly activateAuthenticatorForEmployee = action({
     send: (id: string) => this.employeeResource.activateEmployeeAuthenticator(this.employee()!.id, id),
-    done: (): Promise<unknown> =>
-      Promise.all([this.overlays.closeModal('user-authenticators'), this.authenticators.reload()]),
+    done: () => this.closeAndReload(() => this.overlays.closeModal('user-authenticators')),
     failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 
