@@ -55,6 +55,27 @@ test('editing sends only what was changed, and a refusal keeps what was typed', 
   await expect(app.current.getByRole('heading', { name: 'Mara Feld & Kamp' })).toBeVisible();
 });
 
+test('a page that was left while it saved closes no other', async ({ app, page }) => {
+  const held = Promise.withResolvers<void>();
+  await page.route(/updateEmobilityContractById/, async (route) => {
+    await held.promise;
+    await route.continue();
+  });
+  await app.open('quillon', '#/account', driver);
+  await choose(app, 'Account bearbeiten');
+  await app.current.getByLabel('Vorname').fill('Marie');
+  await button(app.current, 'Speichern').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await app.pressBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await app.pressBack();
+  await button(app.current, 'Passwort ändern').click();
+  await app.current.getByLabel('Aktuelles Passwort').fill('Laden');
+  held.resolve();
+  await expect(app.toast).toContainText('erfolgreich aktualisiert');
+  await expect(app.current.getByLabel('Aktuelles Passwort')).toHaveValue('Laden');
+});
+
 test('a driver joins a group and gives notice, once and only after a confirmation', async ({
   app,
   backend,

@@ -5,7 +5,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
 import { TextField } from '@components/forms/text-field';
-import { NavService } from '@core/navigation/nav-service';
+import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -54,7 +54,7 @@ export default class ChangePasswordComponent {
   protected readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly passwordChanged = inject(PasswordChanged);
   private readonly utilities = inject(Utilities);
-  private readonly nav = inject(NavService);
+  private readonly leave = leavePage();
   private readonly overlays = inject(Overlays);
 
   protected readonly changePasswordForm = inject(NonNullableFormBuilder).group({
@@ -84,7 +84,7 @@ export default class ChangePasswordComponent {
       this.utilities.displayOutcome(text('Das Passwort wurde erfolgreich geändert.'), {
         dismissOnPageChange: false,
       });
-      await this.nav.pop();
+      await this.leave();
     }
   }
 

@@ -9,7 +9,7 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
-import { pageIsShown } from '@core/navigation/page-visits';
+import { leavePage, pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
 import { OutsideBrowser } from '@core/platform/outside-browser';
@@ -43,6 +43,7 @@ export default class AndChargeComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly isDevice = inject(PlatformService).isDevice;
   private readonly isShown = pageIsShown();
+  private readonly leave = leavePage();
   private readonly nav = inject(NavService);
   private readonly resource = inject(AndChargeResource);
   private readonly utilities = inject(Utilities);
@@ -73,7 +74,7 @@ export default class AndChargeComponent {
     const visit = await this.browser.visit(this.connectUrl);
     this.linkProcessState.set(visit ? this.State.PENDING : this.State.FAILURE);
     if (!visit) return;
-    if (this.isDevice) await this.nav.pop();
+    if (this.isDevice) await this.leave();
     await visit.closed;
     if (this.isDevice || this.isShown()) await this.refreshConnectStatus();
   }
@@ -99,6 +100,6 @@ export default class AndChargeComponent {
 
   private async giveUp(message: string): Promise<void> {
     this.utilities.displayOutcome(message, { dismissOnPageChange: false });
-    if (this.isShown()) await this.nav.pop();
+    await this.leave();
   }
 }

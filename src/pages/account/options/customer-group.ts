@@ -5,7 +5,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
-import { NavService } from '@core/navigation/nav-service';
+import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -44,7 +44,6 @@ const filled = [Validators.required, FormValidators.notOnlywhitespaceValidator];
 })
 export default class CustomerGroupComponent {
   private readonly contractResource = inject(ContractResource);
-  private readonly nav = inject(NavService);
 
   protected readonly customerGroupForm = inject(NonNullableFormBuilder).group({
     keyword: ['', filled],
@@ -55,6 +54,6 @@ export default class CustomerGroupComponent {
     form: () => this.customerGroupForm,
     send: () => this.contractResource.changeCustomerGroup(this.customerGroupForm.getRawValue()),
     success: text('Die Nutzergruppe wurde erfolgreich geändert.'),
-    done: () => this.nav.pop(),
+    done: leavePage(),
   });
 }

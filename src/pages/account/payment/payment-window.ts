@@ -5,8 +5,7 @@ import { LoadState } from '@components/loading/load-state';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import type { Loader } from '@core/loading/loader';
-import { NavService } from '@core/navigation/nav-service';
-import { pageIsShown } from '@core/navigation/page-visits';
+import { leavePage, pageIsShown } from '@core/navigation/page-visits';
 import { PaymentResource } from '@core/payment/payment-resource';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { PlatformService } from '@core/platform/platform-service';
@@ -60,8 +59,8 @@ export class PaymentWindow {
 
   private readonly browser = inject(OutsideBrowser);
   private readonly isShown = pageIsShown();
-  private readonly nav = inject(NavService);
   private readonly paymentResource = inject(PaymentResource);
+  protected readonly leave = leavePage();
 
   protected readonly isDevice = inject(PlatformService).isDevice;
   protected readonly NoteType = NoteType;
@@ -85,10 +84,5 @@ export class PaymentWindow {
     }
     this.state.set(visit ? 'open' : 'blocked');
     await visit?.closed.then(() => this.leave());
-  }
-
-  /** The window may outlast the page, and then closes no other. */
-  protected async leave(): Promise<void> {
-    if (this.isShown()) await this.nav.pop();
   }
 }

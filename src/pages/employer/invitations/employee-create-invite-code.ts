@@ -5,7 +5,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
-import { NavService } from '@core/navigation/nav-service';
+import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { text } from '@core/texts/translator';
 import { EmployeeInviteResource } from './employee-invite-resource';
@@ -39,7 +39,6 @@ const count = [Validators.required, FormValidators.wholeNumberValidator];
 })
 export default class EmployeeCreateInviteCodeComponent {
   private readonly resource = inject(EmployeeInviteResource);
-  private readonly nav = inject(NavService);
 
   protected readonly codeForm = inject(NonNullableFormBuilder).group({
     keyword: ['', [Validators.required, FormValidators.notOnlywhitespaceValidator]],
@@ -54,7 +53,7 @@ export default class EmployeeCreateInviteCodeComponent {
       return this.resource.createEmployeeInviteCode(keyword, numberOfCodes, maxNumberUsing);
     },
     success: ({ messageLocalized }) => messageLocalized || text('Einladungscodes erfolgreich erstellt.'),
-    done: () => this.nav.popToRoot(),
+    done: leavePage('popToRoot'),
     unconfirmed: text(
       'Das Erstellen wurde nicht bestätigt. Bitte prüfen Sie, ob die Einladungscodes in der Liste stehen.',
     ),

@@ -7,7 +7,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
-import { NavService } from '@core/navigation/nav-service';
+import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
@@ -38,7 +38,7 @@ import { ReimbursementsResource } from './reimbursements-resource';
 export default class CreateReimbursementControllerComponent implements OnInit {
   private readonly resource = inject(ReimbursementsResource);
   private readonly userResource = inject(UserResource);
-  private readonly nav = inject(NavService);
+  private readonly leave = leavePage('popToRoot');
   private readonly translator = inject(Translator);
   private readonly locale = inject(LOCALE_ID);
   private readonly overlays = inject(Overlays);
@@ -72,7 +72,7 @@ export default class CreateReimbursementControllerComponent implements OnInit {
         { reimbursementValue, displayFormat: formatDate(toDate(date)!, 'dd.MM.yyyy', this.locale) },
       ),
     failure: text('Die Anfrage konnte nicht verarbeitet werden. Fehlerhafte angaben.'),
-    done: () => this.nav.popToRoot(),
+    done: this.leave,
   });
 
   protected readonly saveLimit = action({
@@ -83,7 +83,7 @@ export default class CreateReimbursementControllerComponent implements OnInit {
     },
     success: text('Maximaler Erstattungswert wurde gesetzt.'),
     failure: text('Es ist ein Fehler aufgetreten.'),
-    done: () => this.nav.popToRoot(),
+    done: this.leave,
   });
 
   ngOnInit(): void {

@@ -7,7 +7,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { Loader } from '@core/loading/loader';
-import { NavService } from '@core/navigation/nav-service';
+import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { messageOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
@@ -49,7 +49,6 @@ export class StationCatalogue {
 
   private readonly resource = inject(ChargingStationsResource);
   private readonly dialogs = inject(DeviceDialogs);
-  private readonly nav = inject(NavService);
 
   protected readonly emobilityStationForm = inject(NonNullableFormBuilder).group({
     manufactures: [null as string | null, Validators.required],
@@ -81,7 +80,7 @@ export class StationCatalogue {
     success: ({ messageLocalized }) => messageLocalized || text('Ladestation erfolgreich angelegt'),
     failure: (error) => messageOf(error) ?? text('Es trat ein Fehler auf.'),
     unconfirmed: () => this.dialogs.tellUnconfirmed(),
-    done: () => this.nav.pop(),
+    done: leavePage(),
   });
 
   constructor() {

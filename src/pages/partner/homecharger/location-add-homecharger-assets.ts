@@ -1,7 +1,7 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { WizardHeader } from '@components/wizard-header';
-import { NavService } from '@core/navigation/nav-service';
+import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { messageOf } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -39,7 +39,6 @@ export default class LocationAddHomechargerAssetsComponent {
 
   private readonly resource = inject(StandortpartnerResource);
   private readonly dialogs = inject(DeviceDialogs);
-  private readonly nav = inject(NavService);
 
   protected readonly selectedProduct = signal<NonCommodityProduct | undefined>(undefined);
   protected readonly emobilityAssetsForm = deviceForm();
@@ -75,6 +74,6 @@ export default class LocationAddHomechargerAssetsComponent {
       }
       return this.dialogs.tellUnconfirmed();
     },
-    done: () => this.nav.popToRoot(),
+    done: leavePage('popToRoot'),
   });
 }

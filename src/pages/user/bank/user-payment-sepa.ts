@@ -3,6 +3,7 @@ import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { SubmitButton } from '@components/forms/submit-button';
 import { PageHeader } from '@components/page-header';
 import { NavService } from '@core/navigation/nav-service';
+import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
 import { UserResource } from '@core/session/user-resource';
@@ -32,6 +33,7 @@ import { SepaFormComponent } from './sepa-form';
 export default class UserPaymentSepaComponent implements OnInit {
   readonly paymentMethod = input<PaymentMethod>();
 
+  private readonly isShown = pageIsShown();
   private readonly nav = inject(NavService);
   private readonly utilities = inject(Utilities);
 
@@ -42,7 +44,7 @@ export default class UserPaymentSepaComponent implements OnInit {
     form: () => this.sepa.form,
     send: () => this.sepa.save(),
     success: text('Ihre Kontodaten wurden erfolgreich hinterlegt.'),
-    done: () => (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('user-payment-overview')),
+    done: () => this.goOn(),
     failure: (error) => this.sepa.explain(error),
   });
 
@@ -59,5 +61,10 @@ export default class UserPaymentSepaComponent implements OnInit {
     const { iban, accountHolder } = this.sepa.form.getRawValue();
     if (stored?.iban !== iban || stored.accountHolder !== accountHolder) return this.save();
     this.utilities.displayOutcome(text('Zahlungsdaten wurden nicht verändert, weil sie identisch sind.'));
+  }
+
+  private async goOn(): Promise<void> {
+    if (!this.isShown()) return;
+    await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('user-payment-overview'));
   }
 }
