@@ -76,6 +76,26 @@ test('a page that was left while it saved closes no other', async ({ app, page }
   await expect(app.current.getByLabel('Aktuelles Passwort')).toHaveValue('Laden');
 });
 
+test('a new bank account is found although the overview could not be loaded again', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('quillon', '#/account/payment', driver);
+  const edit = async () => {
+    await app.current.getByRole('button', { name: 'IBAN' }).click();
+    await button(page, 'Daten bearbeiten').click();
+  };
+  await edit();
+  await app.current.getByLabel('Kontoinhaber').fill('Tilda Moor');
+  await app.current.getByRole('textbox', { name: 'IBAN' }).fill('DE02120300000000202051');
+  await backend.set('getPaymentMethods', { status: 500, times: 1 });
+  await button(app.current, 'Zahlungsmittel hinzufügen').click();
+  await expect(app.current).toContainText('konnten nicht aktualisiert werden');
+  await edit();
+  await expect(app.current.getByLabel('Kontoinhaber')).toHaveValue('Tilda Moor');
+});
+
 test('a driver joins a group and gives notice, once and only after a confirmation', async ({
   app,
   backend,

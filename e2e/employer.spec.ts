@@ -39,7 +39,13 @@ test('somebody is invited, registers, gets a key and sets a rate within the limi
 
   await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
   await tap(app.current, 'Erstattungswert definieren');
-  await submit(app.current, { 'Maximaler Erstattungswert (in ct/kWh)': '36' });
+  const limit = 'Maximaler Erstattungswert (in ct/kWh)';
+  await backend.set('getContractSettings', { status: 500, times: 1 });
+  await submit(app.current, { [limit]: '36' });
+  await expect(app.current.locator('card.rate')).toContainText('Erneut versuchen');
+  await tap(app.current, 'Erstattungswert definieren');
+  await expect(app.current.getByLabel(limit)).toHaveValue('36');
+  await tap(app.current, 'Zurück');
   await expect(app.current.locator('card.rate')).toContainText('36 ct/kWh');
 
   await page.goto('/#/employee/invite-codes');
@@ -110,6 +116,11 @@ test('somebody is invited, registers, gets a key and sets a rate within the limi
   await expect(desk.locator('ion-modal')).toHaveCount(0);
   await tap(employer.current, 'Zurück');
   await expect(valueOf(employer.current, 'Zugriffsschlüssel')).toHaveText('Poolkarte 2');
+  // The list itself need not have been loaded again.
+  await backend.set('getEmployees', { status: 500, times: 1 });
+  await tap(employer.current, 'Zurück');
+  await expect(employer.current).toContainText('konnten nicht aktualisiert werden');
+  await expect(valueOf(card, 'Zugriffsschlüssel')).toHaveText('Poolkarte 2');
 
   await phone.goto('/#/account/authenticators');
   await expect(eva.current).toContainText('Poolkarte 2');

@@ -78,12 +78,18 @@ export default class CreateReimbursementControllerComponent implements OnInit {
   protected readonly saveLimit = action({
     form: () => this.form,
     send: async () => {
+      const reimbursementValue = Number(this.form.getRawValue().reimbursementValue);
       const { id } = await this.userResource.getEmobilityContract();
-      return this.resource.postMaxReimbursementValue(id, Number(this.form.getRawValue().reimbursementValue));
+      await this.resource.postMaxReimbursementValue(id, reimbursementValue);
+      return { reimbursementValue };
     },
     success: text('Maximaler Erstattungswert wurde gesetzt.'),
     failure: text('Es ist ein Fehler aufgetreten.'),
-    done: this.leave,
+    done: (saved) => {
+      // Whoever comes back before the overview has loaded it finds it here.
+      Object.assign(this.reimbursementValues(), saved satisfies Partial<CurrentRate>);
+      return this.leave();
+    },
   });
 
   ngOnInit(): void {

@@ -64,6 +64,9 @@ export default class UserPaymentSepaComponent implements OnInit {
   }
 
   private async goOn(): Promise<void> {
+    const { accountHolder, iban } = this.sepa.form.getRawValue();
+    // Whoever comes back before the overview has loaded the new account finds it here.
+    Object.assign(this.paymentMethod()?.data ?? {}, { accountHolder, iban });
     if (!this.isShown()) return;
     await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('user-payment-overview'));
   }
