@@ -173,6 +173,18 @@ export class App {
     await this.page.route(`**/${operation}*`, lose, { times: 1 });
   }
 
+  /** The server responds to the next such request, and the response arrives when the test calls the result. */
+  async holdResponse(operation: string): Promise<() => void> {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    const hold = async (route: Route) => {
+      const response = await route.fetch();
+      await promise;
+      await route.fulfill({ response });
+    };
+    await this.page.route(`**/${operation}*`, hold, { times: 1 });
+    return resolve;
+  }
+
   /** Leaves in the browser what a sign-in leaves there. */
   private async storeLogin(email: string): Promise<void> {
     const { context, contract } = accounts().find(email)!;

@@ -52,7 +52,11 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   const { x, y } = (await marker.boundingBox())!;
   await page.mouse.down();
   await page.mouse.move(x + 90, y + 80, { steps: 5 });
+  const letCome = await app.holdResponse('geocode');
   await page.mouse.up();
+  // The place before it must not be saved.
+  await expect(button(app.current, 'Wird geprüft...')).toBeVisible();
+  letCome();
   await expect(address).toHaveValue(/\d+, \d{5} Köln, Deutschland$/);
   await expect(app.current.getByText('Die Adresse ist unvollständig.')).toBeHidden();
   expect(await app.barriers()).toEqual([]);

@@ -20,7 +20,7 @@ import { TranslatePipe } from '@core/texts/translator';
       [attr.aria-disabled]="!isValid()"
       (mousedown)="$event.preventDefault()"
     >
-      {{ label() | clientText | translate }}
+      {{ (isPending() ? 'Wird geprüft...' : label()) | clientText | translate }}
     </button>
   `,
   styles: `
@@ -41,4 +41,5 @@ export class SubmitButton {
   readonly formId = input<string>();
 
   protected readonly isValid = followControl(this.form, ({ valid }) => valid);
+  protected readonly isPending = followControl(this.form, ({ pending }) => pending);
 }

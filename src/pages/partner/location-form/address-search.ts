@@ -72,8 +72,12 @@ export class AddressSearch {
   protected async lookUp(request: google.maps.GeocoderRequest): Promise<void> {
     this.suggestions().search('');
     this.lastRequest = request;
+    const { address } = this.form().controls;
+    // Until then the form holds the place before.
+    address.markAsPending();
     const results = await this.mapPort.geocode(request).catch(() => undefined);
     if (request !== this.lastRequest) return;
+    address.updateValueAndValidity();
     if (!results) {
       return this.utilities.displayOutcome(
         text('Ihre Ortsangabe konnte nicht verarbeitet werden. Bitte versuchen Sie es erneut.'),
