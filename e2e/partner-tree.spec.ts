@@ -130,7 +130,7 @@ test('a sticker is registered by its link, whatever is tried before', async ({ a
   await button(modal, 'Starten').click();
   await expect(app.toast).toContainText('nicht erreichbar');
   await button(modal, 'Starten').click();
-  await button(modal, 'Ladepunkt gefunden').click();
+  await button(modal, 'Ladepunkt gefunden').dblclick();
   await touchTag('ladepunkt.example/tooSoon');
   await button(modal, 'Aufkleber ist angebracht').click();
 

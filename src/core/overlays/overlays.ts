@@ -40,7 +40,9 @@ const openToAnybody: readonly Page[] = ['user-login', 'privacy-consent', 'deacti
 /** The second tap of a trembling finger is not meant for what the first one has opened or uncovered. */
 function dropStrayTaps(): void {
   const layerOf = ({ target }: Event) =>
-    (target as Element).closest('ion-modal, ion-popover, ion-alert, ion-action-sheet');
+    (target as Element).closest(
+      'ion-modal, ion-popover, ion-alert, ion-action-sheet, .ion-page, slide-show > *',
+    );
   let layer: Element | null = null;
   const drop = (event: MouseEvent) => {
     if (event.detail < 2) layer = layerOf(event);
