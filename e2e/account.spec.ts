@@ -55,45 +55,65 @@ test('editing sends only what was changed, and a refusal keeps what was typed', 
   await expect(app.current.getByRole('heading', { name: 'Mara Feld & Kamp' })).toBeVisible();
 });
 
-test('a page that was left while it saved closes no other', async ({ app, page }) => {
-  const held = Promise.withResolvers<void>();
-  await page.route(/updateEmobilityContractById/, async (route) => {
-    await held.promise;
-    await route.continue();
-  });
+test('a late response closes no page and no dialog that was opened since', async ({ app, page }) => {
+  const stopWaiting = async () => {
+    await expect(page.locator('ion-loading')).toBeVisible();
+    await app.pressBack();
+    await expect(page.locator('ion-loading')).toBeHidden();
+    await app.pressBack();
+  };
   await app.open('quillon', '#/account', driver);
   await choose(app, 'Account bearbeiten');
   await app.current.getByLabel('Vorname').fill('Marie');
+  let letCome = await app.holdResponse('updateEmobilityContractById');
   await button(app.current, 'Speichern').click();
-  await expect(page.locator('ion-loading')).toBeVisible();
-  await app.pressBack();
-  await expect(page.locator('ion-loading')).toBeHidden();
-  await app.pressBack();
-  await button(app.current, 'Passwort ändern').click();
-  await app.current.getByLabel('Aktuelles Passwort').fill('Laden');
-  held.resolve();
+  await stopWaiting();
+  await button(app.current, 'Zugriffsschlüssel').click();
+  const rename = app.current.getByRole('button', { name: /^Umbenennen/ });
+  await expect(rename.first()).toBeVisible();
+  letCome();
   await expect(app.toast).toContainText('erfolgreich aktualisiert');
-  await expect(app.current.getByLabel('Aktuelles Passwort')).toHaveValue('Laden');
+
+  await rename.first().click();
+  const name = page.getByLabel('Name des Zugriffsschlüssels');
+  await name.fill('Meine Karte');
+  letCome = await app.holdResponse('changeEmobilityAuthenticatorName');
+  await button(page, 'Speichern').click();
+  await stopWaiting();
+  await expect(name).toHaveCount(0);
+  await rename.last().click();
+  await name.fill('Mein Telefon');
+  letCome();
+  await expect(app.current).toContainText('Meine Karte');
+  await expect(name).toHaveValue('Mein Telefon');
 });
 
-test('a new bank account is found although the overview could not be loaded again', async ({
+test('a new bank account and another default hold, however the list of methods loads', async ({
   app,
   backend,
   page,
 }) => {
   await app.open('quillon', '#/account/payment', driver);
-  const edit = async () => {
-    await app.current.getByRole('button', { name: 'IBAN' }).click();
-    await button(page, 'Daten bearbeiten').click();
+  const choose = async (method: string, entry: string) => {
+    await app.current.getByRole('button', { name: method }).click();
+    await button(page, entry).click();
   };
-  await edit();
+  await choose('Lastschrift', 'Daten bearbeiten');
   await app.current.getByLabel('Kontoinhaber').fill('Tilda Moor');
   await app.current.getByRole('textbox', { name: 'IBAN' }).fill('DE02120300000000202051');
   await backend.set('getPaymentMethods', { status: 500, times: 1 });
   await button(app.current, 'Zahlungsmittel hinzufügen').click();
   await expect(app.current).toContainText('konnten nicht aktualisiert werden');
-  await edit();
+  await choose('Lastschrift', 'Daten bearbeiten');
   await expect(app.current.getByLabel('Kontoinhaber')).toHaveValue('Tilda Moor');
+
+  const letCome = await app.holdResponse('getPaymentMethods');
+  await button(app.current, 'Zurück').dblclick();
+  await choose('Kreditkarte', 'Als Standard hinterlegen');
+  await expect(app.current).toContainText('IBAN •••• 2051');
+  letCome();
+  await choose('Lastschrift', 'Als Standard hinterlegen');
+  await expect(app.current.getByRole('listitem')).toHaveText([/Standard/, /Kreditkarte\s*$/]);
 });
 
 test('a driver joins a group and gives notice, once and only after a confirmation', async ({

@@ -1,6 +1,5 @@
-import { Component, inject, input, output, ViewEncapsulation } from '@angular/core';
+import { Component, ElementRef, inject, input, output, ViewEncapsulation } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { Overlays } from '@core/overlays/overlays';
 import { TranslatePipe } from '@core/texts/translator';
 
 /** The frame of a component that `openDialog` shows: its heading, its content and two buttons. */
@@ -49,7 +48,8 @@ export class DialogBox {
   readonly confirm = input.required<string>();
   readonly confirmed = output();
 
-  private readonly overlays = inject(Overlays);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  readonly close = (result?: unknown) => this.overlays.closePopover(result);
+  /** A late response may ask for it when another dialog is open. */
+  readonly close = async (result?: unknown) => this.host.closest('ion-popover')?.dismiss(result);
 }

@@ -57,6 +57,8 @@ export default class UserPaymentOverviewComponent {
     send: ({ id }: PaymentMethod) => this.paymentResource.setDefaultPaymentMethod(id),
     done: (_, { id }) => {
       this.paymentMethods.value.set(this.methods().map((each) => ({ ...each, isDefault: each.id === id })));
+      // A list that is still on its way has the former one.
+      void this.paymentMethods.reload();
       this.paymentResource.defaultPaymentMethodSet.next(true);
     },
     failure: text('Leider ist ein Fehler beim Speichern des Standard-Zahlungsmittels aufgetreten.'),
