@@ -135,10 +135,12 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   await expect(again).toBeHidden();
 });
 
-test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, page }) => {
+test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, backend, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);
   await expect(app.current).toContainText('Oder melden Sie sich an');
   await expect(startButton(app)).toBeHidden();
+  // The login holds, although nobody knows yet of what kind the contract is.
+  await backend.set('getMyContract', { offline: true });
   await app.current.getByRole('button', { name: 'Anmelden' }).click();
   const modal = page.locator('ion-modal');
   await modal.getByLabel('E-Mail-Adresse').fill('ohnezahlung@demo.example');
