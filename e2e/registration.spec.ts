@@ -495,7 +495,7 @@ test("an employee's bank account needs the day from which it holds", async ({ ap
   const form = app.current;
   const save = button(form, 'Vergütungskonto hinzufügen');
   await fill(form, { Kontoinhaber: 'Eva Roth', IBAN: iban });
-  await expect(field(form, 'Bank')).not.toBeEmpty();
+  for (const found of ['BIC', 'Bank']) await expect(field(form, found)).not.toBeEmpty();
   await save.click({ force: true });
   await expect(form.getByLabel('Gültig ab')).toBeFocused();
   await form.getByLabel('Gültig ab').fill(`${new Date().getFullYear() + 1}-06-01`);
