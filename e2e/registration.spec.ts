@@ -449,7 +449,7 @@ test('the bank account page checks the IBAN, completes the bank and stores it', 
   await expect(form.getByText('Die IBAN konnte nicht geprüft werden.')).toBeVisible();
   await expect(form.getByText('Diese IBAN ist ungültig.')).toBeHidden();
   expect(await app.barriers()).toEqual([]);
-  await backend.set('getBICFromIBAN', { offline: true, times: 1 });
+  await app.loseResponse('getBICFromIBAN');
   const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('getBICFromIBAN'));
   await button(form, 'Erneut versuchen').click();
   await lost;
