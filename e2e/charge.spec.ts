@@ -135,10 +135,12 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   await expect(again).toBeHidden();
 });
 
-test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, page }) => {
+test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, backend, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);
   await expect(app.current).toContainText('Oder melden Sie sich an');
   await expect(startButton(app)).toBeHidden();
+  // The login holds, although nobody knows yet of what kind the contract is.
+  await backend.set('getMyContract', { offline: true });
   await app.current.getByRole('button', { name: 'Anmelden' }).click();
   const modal = page.locator('ion-modal');
   await modal.getByLabel('E-Mail-Adresse').fill('ohnezahlung@demo.example');
@@ -166,15 +168,15 @@ test.describe('a session that has begun is found', () => {
     await expect(menu.or(app.title('Jetzt laden'))).toBeVisible();
   };
 
-  test('although its start had no response', async ({ app, backend, page }) => {
-    await page.clock.install();
+  test('by whoever starts it again because the first start had no response', async ({ app, backend }) => {
     await choose(app, examples.free);
     await app.loseResponse('startEmobilityTransaction');
     await startButton(app).click();
     await expect(app.toast).toContainText('Der Start wurde nicht bestätigt.');
     await backend.pass(1);
-    await page.clock.fastForward(60_000);
-    await isFollowed(app);
+    await startButton(app).click();
+    await expect(app.title('Ladevorgang')).toBeVisible();
+    await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
   });
 
   test('although the start brought no figures and the network was gone while it waited', async ({

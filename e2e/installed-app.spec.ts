@@ -75,6 +75,14 @@ test.describe('the scanner', () => {
     await scan(app, refuse('OS-PLUG-BARC-0004'));
     await expect(app.toast).toContainText('Das Scannen hat nicht geklappt.');
   });
+
+  test('does not blame the code on the sticker for the missing network', async ({ app, page }) => {
+    shell.handlers['CapacitorHttp.get'] = refuse('NSURLErrorDomain');
+    await shell.send('Network.networkStatusChange', { data: { connected: false } });
+    await expect(page.getByText('keine Internetverbindung')).toBeVisible();
+    await scan(app, () => ({ ScanResult: 'https://ladepunkt.example/frei' }));
+    await expect(app.toast).toContainText('Der Server ist gerade nicht erreichbar.');
+  });
 });
 
 test('the link on a tag names a charging point', async ({ app, page }) => {

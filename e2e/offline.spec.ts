@@ -43,8 +43,8 @@ test('the web build opens without a network and shows what was last seen', async
   context,
 }) => {
   await page.goto(site.url);
-  await page.evaluate(() => navigator.serviceWorker.ready);
-  await page.reload();
+  // Already the first visit is served by the copy, once that is complete.
+  await page.waitForFunction(() => navigator.serviceWorker.controller);
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Impressum' }).click();
   await expect(page.getByText('Amtsgericht')).toBeVisible();

@@ -432,7 +432,11 @@ test('a private site partner is asked nothing about a company, however the finge
   await expect(form.getByLabel('Bestätigungscode')).toBeVisible();
 });
 
-test('the bank account page checks the IBAN, completes the bank and stores it', async ({ app, backend }) => {
+test('the bank account page checks the IBAN, completes the bank and stores it', async ({
+  app,
+  backend,
+  page,
+}) => {
   await app.open('quillon', '#/payment/sepa', { user: 'ohnezahlung' });
   const form = app.current;
   const save = button(form, 'Zahlungsmittel hinzufügen');
@@ -445,7 +449,12 @@ test('the bank account page checks the IBAN, completes the bank and stores it', 
   await expect(form.getByText('Die IBAN konnte nicht geprüft werden.')).toBeVisible();
   await expect(form.getByText('Diese IBAN ist ungültig.')).toBeHidden();
   expect(await app.barriers()).toEqual([]);
+  await app.loseResponse('getBICFromIBAN');
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('getBICFromIBAN'));
   await button(form, 'Erneut versuchen').click();
+  await lost;
+  await button(form, 'Erneut versuchen').click();
+  await expect(field(form, 'BIC')).toHaveValue(/\w/);
   await expect(field(form, 'Bank')).toHaveValue('Stadtbank Lindfurt');
 
   const errors = [{ errorCode: 'error_invalid_iban', messageLocalized: 'Dieses Konto ist gesperrt.' }];
@@ -500,7 +509,7 @@ test('demo mode gives the bank account, and lets the user type what the server c
   backend,
   page,
 }) => {
-  await page.route('**/getBankNameFromIBAN?*', (route) => route.abort());
+  await backend.set('getBankNameFromIBAN', { status: 500 });
   // Demo mode holds on test servers only, which the app knows by their URL.
   await page.route('**/hdev/**', (route) =>
     route.fallback({ url: route.request().url().replace('/hdev', '') }),

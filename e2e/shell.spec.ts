@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { invoicesEntry } from '../src/environments/templates/menu.ts';
 import { expect, test } from './app.ts';
 
@@ -187,18 +187,26 @@ test('the app shows its icon before any script has come, and until there is a pa
   await expect(icon).toBeHidden();
 });
 
-test('a start that fails says so, and offers another', async ({ page }) => {
-  await page.addInitScript(() => {
-    if (sessionStorage['hasFailed']) return;
-    sessionStorage['hasFailed'] = true;
-    // As in a browser that lacks something the app relies on.
-    Object.assign(Promise, { withResolvers: undefined });
+for (const [reason, bringAbout] of [
+  ['its script was lost', (page: Page) => page.route('**/main-*.js', (route) => route.abort(), { times: 1 })],
+  [
+    'the browser lacks something that the app relies on',
+    (page: Page) =>
+      page.addInitScript(() => {
+        if (sessionStorage['hasFailed']) return;
+        sessionStorage['hasFailed'] = true;
+        Object.assign(Promise, { withResolvers: undefined });
+      }),
+  ],
+] as const) {
+  test(`a start that fails because ${reason} says so, and offers another`, async ({ page }) => {
+    await bringAbout(page);
+    await page.goto('/');
+    await expect(page.getByRole('alert')).toContainText('Die App konnte nicht gestartet werden.');
+    await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(page.locator('privacy-consent')).toBeVisible();
   });
-  await page.goto('/');
-  await expect(page.getByRole('alert')).toHaveText('Die App konnte nicht gestartet werden.');
-  await page.getByRole('button', { name: 'Erneut versuchen' }).click();
-  await expect(page.locator('privacy-consent')).toBeVisible();
-});
+}
 
 test.describe('editions', () => {
   test('a network app opens a link once its user has picked an edition', async ({ app, page }) => {

@@ -20,7 +20,7 @@ const files = `files-${VERSION}`;
 const mostResponses = 50;
 
 worker.addEventListener('install', (event) => event.waitUntil(install()));
-worker.addEventListener('activate', (event) => event.waitUntil(dropOldFiles()));
+worker.addEventListener('activate', (event) => event.waitUntil(activate()));
 
 /** The next start of the app gets this version; what runs now goes on with the files of its own. */
 async function install(): Promise<void> {
@@ -29,8 +29,12 @@ async function install(): Promise<void> {
   await worker.skipWaiting();
 }
 
-/** Keeps the files of the version before, which may still run. */
-async function dropOldFiles(): Promise<void> {
+/**
+ * Serves a first visit, too: somebody who has come by the code on a charging point may lose the network on the way to a
+ * session. Keeps the files of the version before, which may still run.
+ */
+async function activate(): Promise<void> {
+  await worker.clients.claim();
   const others = (await caches.keys()).filter((name) => name !== files && name !== responsesCache);
   await Promise.all(others.slice(0, -1).map((name) => caches.delete(name)));
 }

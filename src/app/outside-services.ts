@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { debounceTime, merge, of } from 'rxjs';
+import { merge, of } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { MapPort } from '@core/map/map-port';
@@ -9,8 +9,6 @@ import { CrashReportService } from '@core/crash-reports/crash-report-service';
 import { ConnectivityService } from '@core/platform/connectivity-service';
 import { ConsentStore } from '@core/session/consent-store';
 import { text } from '@core/texts/translator';
-
-const reconnectPause = 2000; // ms
 
 /** Asks for the consents, and loads Google Maps and Sentry only where the user has given them. */
 @Injectable({ providedIn: 'root' })
@@ -30,8 +28,8 @@ export class OutsideServices {
 
   /** Connects now or, without a network, once there is one. */
   start(): void {
-    const reconnected = this.connectivity.cameOnline.pipe(debounceTime(reconnectPause));
-    merge(this.connectivity.isOnline() ? of(undefined) : [], reconnected).subscribe(() => this.connect());
+    const { cameOnline } = this.connectivity;
+    merge(this.connectivity.isOnline() ? of(undefined) : [], cameOnline).subscribe(() => this.connect());
   }
 
   private connect(): void {

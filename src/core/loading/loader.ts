@@ -1,7 +1,8 @@
 import { computed, DestroyRef, effect, inject, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { defer, finalize, type Observable, Subscription } from 'rxjs';
+import { defer, finalize, merge, type Observable, Subscription } from 'rxjs';
 import { onEveryVisit } from '../navigation/page-visits';
+import { ConnectivityService } from '../platform/connectivity-service';
 import { RequestError } from '../rest/request-error';
 import { ServerChanges } from '../rest/server-changes';
 import { UserResource } from '../session/user-resource';
@@ -51,9 +52,9 @@ export class Loader<T> {
       isFirst = false;
     });
     if (options.onEveryVisit) onEveryVisit(() => this.reload());
-    // What the server shows only to users can be loaded now.
-    inject(UserResource)
-      .userLogin.pipe(takeUntilDestroyed())
+    // What the server shows only to users, or could not be reached for, can be loaded now.
+    merge(inject(UserResource).userLogin, inject(ConnectivityService).cameOnline)
+      .pipe(takeUntilDestroyed())
       .subscribe(() => {
         if (this.hasFailed()) void this.reload();
       });

@@ -75,6 +75,20 @@ describe('PagedList', () => {
     expect(request.mock.calls.map(([offset]) => offset)).toEqual([0, 3]);
   });
 
+  it('makes up for a failure by itself once there is a network again', () => {
+    vi.useFakeTimers();
+    const reconnect = () => {
+      for (const change of ['offline', 'online']) dispatchEvent(new Event(change));
+      vi.advanceTimersByTime(5000);
+    };
+    reconnect();
+    void list.reload();
+    requests[1].response.error(new Error('lost'));
+    reconnect();
+    expect(requests).toHaveLength(3);
+    vi.useRealTimers();
+  });
+
   it('drops what an earlier load still brings', () => {
     void list.loadMore();
     void list.reload();

@@ -17,8 +17,8 @@ export class Restart {
   /** Opens the same page again, or the start page as if the app had just been opened. */
   async reloadApp({ keepPage }: { keepPage: boolean }): Promise<void> {
     this.addressBar.holdForReload(keepPage);
-    // Before the first page, the app's icon says enough. A script of the overlay that can't be loaded stops nothing.
-    if (!document.getElementById('first-frame')) await this.overlays.showLoading().catch(console.error);
+    // Before the first page, the app's icon says enough.
+    if (!document.getElementById('first-frame')) await this.overlays.showLoading();
     // Its turn comes after all writing that has begun, such as that of the choice which leads to this restart.
     await this.storage.get('');
     carryOverReload();

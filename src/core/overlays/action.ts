@@ -3,6 +3,7 @@ import type { AbstractControl } from '@angular/forms';
 import { from, lastValueFrom, type Observable } from 'rxjs';
 import { revealErrors } from '../forms/reveal-errors';
 import { EventBus } from '../events';
+import { ConnectivityService } from '../platform/connectivity-service';
 import { PlatformService } from '../platform/platform-service';
 import { isLost, isSignedOut, isUnconfirmed, messageOf, RequestError } from '../rest/request-error';
 import { Overlays } from './overlays';
@@ -57,6 +58,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
   const overlays = inject(Overlays);
   const utilities = inject(Utilities);
   const events = inject(EventBus);
+  const connectivity = inject(ConnectivityService);
   const { isFramed } = inject(PlatformService);
   const host = inject<ElementRef<HTMLElement>>(ElementRef, { optional: true })?.nativeElement;
   const { form, isCostly, confirm, send, waiting, success, done } = steps;
@@ -65,14 +67,17 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
 
   async function tellFailure(error: unknown): Promise<void> {
     if (isSignedOut(error)) return;
-    if (!(error instanceof RequestError)) console.error(error);
+    const isRequest = error instanceof RequestError;
+    if (!isRequest) console.error(error);
+    // A link from a sticker and a part of the app need a network, too.
+    const isCutOff = isRequest ? isLost(error) : connectivity.isOffline();
     const isOpen = isUnconfirmed(error);
     if (isOpen) events.publish('screen:outdated');
     const explanation = isOpen ? unconfirmed : failure;
     const message = typeof explanation === 'function' ? await explanation(error) : explanation;
     if (message === false) return;
     if (isOpen) utilities.displayOutcome(message ?? unconfirmedNotice, { duration: 10_000 });
-    else utilities.displayOutcome(isLost(error) ? unreachableNotice : message);
+    else utilities.displayOutcome(isCutOff ? unreachableNotice : message);
   }
 
   async function perform(args: Args): Promise<void> {

@@ -88,9 +88,6 @@ export class Overlays {
     this.modals.set(page, modal);
     try {
       return (await (await modal).onDidDismiss<ModalResult<P>>()).data;
-    } catch (error) {
-      this.injector.get(Utilities).displayOutcome(text('Dieser Teil der App konnte nicht geladen werden.'));
-      throw error;
     } finally {
       this.modals.delete(page);
     }
@@ -102,12 +99,14 @@ export class Overlays {
   }
 
   private async presentModal(start: ShownPage, { compulsory }: ModalOptions = {}) {
-    const [{ ModalController }, { ModalStack }] = await Promise.all([
-      import('@ionic/angular/modal-controller'),
-      import('./modal-stack'),
-      // The modal shows with its page, and until then would catch every tap. Its stack tells of a failure.
-      this.pages[start.page].load().catch(() => undefined),
-    ]);
+    const [{ ModalController }, { ModalStack }] = await this.load(
+      Promise.all([
+        import('@ionic/angular/modal-controller'),
+        import('./modal-stack'),
+        // The modal shows with its page, and until then would catch every tap. Its stack tells of a failure.
+        this.pages[start.page].load().catch(() => undefined),
+      ]),
+    );
     const modal = await this.make(ModalController).create({
       component: ModalStack,
       componentProps: { start },
@@ -148,7 +147,7 @@ export class Overlays {
   }
 
   private async presentPopover<R>(options: PopoverOptions): Promise<R | undefined> {
-    const { PopoverController } = await import('@ionic/angular/popover-controller');
+    const { PopoverController } = await this.load(import('@ionic/angular/popover-controller'));
     const popover = await this.make(PopoverController).create({ ...options, cssClass: this.theme });
     await popover.present();
     popover.querySelector<HTMLElement>('dialog-box input')?.focus();
@@ -158,6 +157,16 @@ export class Overlays {
   /** Closes the popover or dialog on top; its opener gets the result. */
   async closePopover(result: unknown): Promise<void> {
     await popoverController.dismiss(result);
+  }
+
+  /** Without its code nothing opens, and a tap must not seem to have done nothing. */
+  private async load<T>(code: Promise<T>): Promise<T> {
+    try {
+      return await code;
+    } catch (error) {
+      this.injector.get(Utilities).displayOutcome(text('Dieser Teil der App konnte nicht geladen werden.'));
+      throw error;
+    }
   }
 
   /** The controllers of modals and popovers are provided nowhere, so that the start does without their code. */
@@ -207,7 +216,7 @@ export class Overlays {
     buttons: AlertButton[],
     options: AlertOptions = {},
   ) {
-    const { AlertController } = await import('@ionic/angular/alert-controller');
+    const { AlertController } = await this.load(import('@ionic/angular/alert-controller'));
     const alert = await this.injector.get(AlertController).create({
       header: this.translator.translate(title),
       message: this.translator.translate(message),
@@ -252,14 +261,20 @@ export class Overlays {
     }
   }
 
+  /** Resolves with what hides it again. The work goes on without it where its code can't be loaded. */
   async showLoading(message = text('Bitte warten...')): Promise<() => Promise<unknown>> {
-    const { LoadingController } = await import('@ionic/angular/loading-controller');
-    const loading = await this.injector.get(LoadingController).create({
-      message: this.translator.translate(message),
-      cssClass: this.theme,
-    });
-    await loading.present();
-    return () => loading.dismiss();
+    try {
+      const { LoadingController } = await import('@ionic/angular/loading-controller');
+      const loading = await this.injector.get(LoadingController).create({
+        message: this.translator.translate(message),
+        cssClass: this.theme,
+      });
+      await loading.present();
+      return () => loading.dismiss();
+    } catch (error) {
+      console.error(error);
+      return () => Promise.resolve();
+    }
   }
 
   private get theme(): string {

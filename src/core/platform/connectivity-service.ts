@@ -1,6 +1,8 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { Subject } from 'rxjs';
+import { debounceTime, Subject } from 'rxjs';
 import { PlatformService } from './platform-service';
+
+const reconnectPause = 2000; // ms
 
 /** Whether there is a network, and the news that the map service's script has arrived. */
 @Injectable({ providedIn: 'root' })
@@ -10,8 +12,9 @@ export class ConnectivityService {
 
   /** Whether to tell the user that what is on screen may be old. */
   readonly isUnreachable = computed(() => !this.online() || this.serverIsLost());
-  /** Fires when a network is there again. */
-  readonly cameOnline = new Subject<void>();
+  private readonly reconnected = new Subject<void>();
+  /** Fires when a network is there again, and has had the time to carry something. */
+  readonly cameOnline = this.reconnected.pipe(debounceTime(reconnectPause));
   /** Fires once per start of the app and ends; who comes later finds the map library in place. */
   readonly googleMapsServicesLoaded = new Subject<true>();
 
@@ -38,7 +41,7 @@ export class ConnectivityService {
     const wasOffline = !this.online();
     this.online.set(isOnline);
     this.serverIsLost.set(false);
-    if (isOnline && wasOffline) this.cameOnline.next();
+    if (isOnline && wasOffline) this.reconnected.next();
   }
 
   /** The installed app learns more from the device than from its web view. */

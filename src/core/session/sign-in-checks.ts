@@ -55,7 +55,7 @@ export class SignInChecks {
       }
       return this.tellExpiredPassword();
     }
-    void this.checkContract();
+    void this.greet();
     void this.tellExpiredPassword();
     void this.checkPayment();
   }
@@ -81,25 +81,27 @@ export class SignInChecks {
     if (isAccepted) await this.checkOwedContract();
   }
 
-  /** Only a contract of the wrong kind ends the login here; a server that can't be reached says nothing. */
   private async checkOwedContract(): Promise<void> {
-    if (!(await this.userResource.isContractCheckOwed())) return;
+    if (await this.userResource.isContractCheckOwed()) await this.checkContract();
+  }
+
+  /**
+   * Whether the login goes on: only a contract of the wrong kind ends it. A server that can't be reached says nothing,
+   * and the next start asks again.
+   */
+  private async checkContract(): Promise<boolean> {
     const isSameUser = this.sameUser.watch();
     const isRight = await this.isRightContract().catch(() => undefined);
-    if (isRight === false && isSameUser()) this.refuse();
-  }
-
-  private async checkContract(): Promise<void> {
-    const isSameUser = this.sameUser.watch();
-    const isRight = await this.isRightContract().catch(() => false);
-    if (!isSameUser()) return;
-    if (isRight) this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich angemeldet.'));
-    else this.refuse();
-  }
-
-  private refuse(): void {
+    if (!isSameUser()) return false;
+    if (isRight !== false) return true;
     this.utilities.displayToastEvenPageChange(text('Beim Anmelden ist ein Fehler aufgetreten.'));
     this.userResource.logout();
+    return false;
+  }
+
+  private async greet(): Promise<void> {
+    if (await this.checkContract())
+      this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich angemeldet.'));
   }
 
   /** Whether the edition serves the user: partners here, drivers there, and some admit only employers. */

@@ -11,6 +11,7 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import type { Paging } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
+import { ConnectivityService } from '@core/platform/connectivity-service';
 import { Utilities } from '@core/overlays/utilities';
 import { FollowedSession } from '@core/charging/followed-session';
 import { UserResource } from '@core/session/user-resource';
@@ -110,6 +111,7 @@ export default class ChargingListLocationComponent {
       inject(FollowedSession).transactionStarted,
       inject(SearchedPlace).changed,
       partnerReturns(),
+      inject(ConnectivityService).cameOnline.pipe(filter(() => this.state() === 'failed')),
       this.locationResource.changedPosition.pipe(
         filter((position) => !!position && this.nearby.isAroundCentre),
       ),

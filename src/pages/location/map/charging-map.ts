@@ -18,6 +18,7 @@ import { EventBus } from '@core/events';
 import { MapPort, type Maps } from '@core/map/map-port';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
 import { NavService } from '@core/navigation/nav-service';
+import { ConnectivityService } from '@core/platform/connectivity-service';
 import { Utilities } from '@core/overlays/utilities';
 import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
@@ -104,7 +105,7 @@ export default class ChargingMapComponent {
 
     const { userLogin } = this.userResource;
     const { transactionStarted } = inject(FollowedSession);
-    merge(userLogin, transactionStarted, partnerReturns())
+    merge(userLogin, transactionStarted, partnerReturns(), inject(ConnectivityService).cameOnline)
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
     this.filterService.filterUpdated

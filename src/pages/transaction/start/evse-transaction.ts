@@ -135,12 +135,8 @@ export default class EvseTransactionComponent {
   }
 
   private async handOver(session: Transaction): Promise<void> {
-    const follow = () => this.followedSession.follow(session);
-    if (!this.isShown) return follow();
-    // The news shows on the page that it is about; without that page's script, here.
-    await this.nav
-      .push('evse-transaction-details', { transactionId: session.id, transaction: session })
-      .finally(follow);
+    if (!this.isShown) return this.followedSession.follow(session);
+    await this.sessionStart.showSession(session);
     void this.openPromotionModal(session.id);
     await this.dismiss();
   }

@@ -6,6 +6,8 @@ import { isRefusal, isUnconfirmed } from '@core/rest/request-error';
 import { type StartFigures, TransactionResource } from '@core/charging/transaction-resource';
 import { text } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
+import type { Transaction } from '@models/transaction';
+import { firstValueFrom } from 'rxjs';
 
 interface Start {
   readonly evse: EvseModel;
@@ -36,6 +38,7 @@ export class SessionStart {
       });
     } catch (error) {
       if (isRefusal(error)) {
+        if (await this.showOwnSession({ evse, authenticatorId })) return { isAccepted: true };
         this.utilities.displayOutcome(error.messageLocalized);
         return { isAccepted: false, errorCode: error.errorCode };
       }
@@ -45,6 +48,23 @@ export class SessionStart {
     }
     await this.nav.push('evse-transaction', { evse, data });
     return { isAccepted: true };
+  }
+
+  /** What occupies the charging point can be the user's own session, of a start whose response was lost. */
+  private async showOwnSession({ evse, authenticatorId }: Start): Promise<boolean> {
+    const newest = this.transactionResource.getMostRecentTransaction();
+    const transaction = await firstValueFrom(newest).catch(() => null);
+    if (transaction?.evseId !== evse.id || String(transaction.authenticator?.id) !== authenticatorId)
+      return false;
+    await this.showSession(transaction);
+    return true;
+  }
+
+  /** The news of its start shows on the page that it is about; without that page's script, here. */
+  async showSession(transaction: Transaction): Promise<void> {
+    await this.nav
+      .push('evse-transaction-details', { transactionId: transaction.id, transaction })
+      .finally(() => this.followedSession.follow(transaction));
   }
 
   /** Nobody knows whether the car charges. */

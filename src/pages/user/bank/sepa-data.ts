@@ -5,7 +5,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
 import { showErrors } from '@core/forms/reveal-errors';
 import { PaymentResource } from '@core/payment/payment-resource';
-import { reasonOf } from '@core/rest/request-error';
+import { isLost, reasonOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { dayInYears, toDay } from '@models/server-values';
 import { distinctUntilChanged, type Observable, Subject, takeUntil } from 'rxjs';
@@ -91,8 +91,10 @@ export class SepaData {
   private fill(control: FormControl<string>, lookup: Observable<string>): void {
     lookup.pipe(takeUntil(this.verdictChanged)).subscribe({
       next: (value) => control.setValue(value),
-      // The field then asks for what the user must type.
-      error: () => {
+      error: (error) => {
+        // Few people know their BIC: the check that offers to be repeated brings it.
+        if (isLost(error)) return this.check.decide('failed');
+        // The field then asks for what the user must type.
         this.isBankFixed.set(false);
         showErrors(control);
       },
