@@ -280,6 +280,8 @@ export const test = base.extend<{ app: App; backend: Backend }>({
       if (/Content Security Policy|NG0\d+/.test(message.text())) faults.push(message.text());
     });
     await use(new App(page, backend));
+    // A test need not wait for what it has held up.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     expect(faults, 'uncaught errors and refused content').toEqual([]);
   },
 });
