@@ -177,6 +177,14 @@ test.describe('a session that has begun is found', () => {
     await startButton(app).click();
     await expect(app.title('Ladevorgang')).toBeVisible();
     await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
+
+    // What is about to end does not pass for a new session.
+    await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
+    await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
+    await app.goTo(`#/evse/${examples.free}`);
+    await startButton(app).click();
+    await expect(app.toast).toContainText('Der Ladepunkt ist belegt.');
+    await expect(app.title('Jetzt laden')).toBeVisible();
   });
 
   test('although the start brought no figures and the network was gone while it waited', async ({

@@ -50,12 +50,16 @@ export class SessionStart {
     return { isAccepted: true };
   }
 
-  /** What occupies the charging point can be the user's own session, of a start whose response was lost. */
+  /**
+   * What occupies the charging point can be the user's own session, of a start whose response was lost. One that was
+   * followed already may just have been stopped, and must not pass for a new one.
+   */
   private async showOwnSession({ evse, authenticatorId }: Start): Promise<boolean> {
     const newest = this.transactionResource.getMostRecentTransaction();
     const transaction = await firstValueFrom(newest).catch(() => null);
     if (transaction?.evseId !== evse.id || String(transaction.authenticator?.id) !== authenticatorId)
       return false;
+    if (!this.followedSession.isExpected(transaction)) return false;
     await this.showSession(transaction);
     return true;
   }
