@@ -200,6 +200,13 @@ test.describe('a refused sign-in says why and keeps what was typed', () => {
       await expect(greeting.or(app.title('Ladestationen'))).toBeVisible();
     });
   }
+
+  test('nobody whom the server knows no contract of gets in', async ({ app, backend }) => {
+    await app.open();
+    await backend.set('getMyContract', { body: '{"success":false}' });
+    await app.signIn('fahrer');
+    await expect(app.toast).toContainText('Beim Anmelden ist ein Fehler aufgetreten.');
+  });
 });
 
 test('new terms stop a user until they are accepted; refusing them signs out', async ({

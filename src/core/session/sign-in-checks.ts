@@ -5,7 +5,7 @@ import { ClientResource } from '../editions/client-resource';
 import { NavService } from '../navigation/nav-service';
 import { Overlays } from '../overlays/overlays';
 import { Utilities } from '../overlays/utilities';
-import { isSignedOut } from '../rest/request-error';
+import { isRefusal, isSignedOut } from '../rest/request-error';
 import { PartnerHome } from '../stations/partner-home';
 import { UserStorage } from '../storage/user-storage';
 import { text } from '../texts/translator';
@@ -86,14 +86,14 @@ export class SignInChecks {
   }
 
   /**
-   * Whether the login goes on: only a contract of the wrong kind ends it. A server that can't be reached says nothing,
-   * and the next start asks again.
+   * Whether the login goes on: a contract of the wrong kind ends it, and so does a server that has none. One that can't
+   * be reached says nothing, and the next start asks again.
    */
   private async checkContract(): Promise<boolean> {
     const isSameUser = this.sameUser.watch();
-    const isRight = await this.isRightContract().catch(() => undefined);
+    const isRight = await this.isRightContract().catch((error) => !isRefusal(error));
     if (!isSameUser()) return false;
-    if (isRight !== false) return true;
+    if (isRight) return true;
     this.utilities.displayToastEvenPageChange(text('Beim Anmelden ist ein Fehler aufgetreten.'));
     this.userResource.logout();
     return false;
