@@ -509,7 +509,7 @@ test('demo mode gives the bank account, and lets the user type what the server c
   backend,
   page,
 }) => {
-  await backend.set('getBankNameFromIBAN', { status: 500 });
+  await page.route('**/getBankNameFromIBAN?*', (route) => route.abort());
   // Demo mode holds on test servers only, which the app knows by their URL.
   await page.route('**/hdev/**', (route) =>
     route.fallback({ url: route.request().url().replace('/hdev', '') }),
@@ -518,6 +518,7 @@ test('demo mode gives the bank account, and lets the user type what the server c
   await app.open('quillon', '#/payment/sepa', { user: 'ohnezahlung', fields });
   const form = app.current;
   await expect(field(form, 'IBAN')).not.toBeEditable();
+  await button(form, 'Erneut versuchen').click();
   await fill(form, { Kontoinhaber: 'Tilda Moor', Bank: 'Messebank' });
   await button(form, 'Zahlungsmittel hinzufügen').click();
   await expect(app.toast).toContainText('Ihre Kontodaten wurden erfolgreich hinterlegt.');

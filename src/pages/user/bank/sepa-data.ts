@@ -21,6 +21,7 @@ const ibanRules = [Validators.required, Validators.minLength(16), Validators.max
 export class SepaData {
   private readonly paymentResource = inject(PaymentResource);
   private readonly verdictChanged = new Subject<void>();
+  private hasOfferedRepeat = false;
 
   readonly isDemo = inject(ClientResource).getDemoIsActivated();
   /** In demo mode BIC and bank are given, unless the server could not name them. */
@@ -92,8 +93,11 @@ export class SepaData {
     lookup.pipe(takeUntil(this.verdictChanged)).subscribe({
       next: (value) => control.setValue(value),
       error: (error) => {
-        // Few people know their BIC: the check that offers to be repeated brings it.
-        if (isLost(error)) return this.check.decide('failed');
+        // Few people know their BIC: the check that offers to be repeated may bring it, but must not keep anybody out.
+        if (isLost(error) && !this.hasOfferedRepeat) {
+          this.hasOfferedRepeat = true;
+          return this.check.decide('failed');
+        }
         // The field then asks for what the user must type.
         this.isBankFixed.set(false);
         showErrors(control);
