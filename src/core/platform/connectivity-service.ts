@@ -1,4 +1,4 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { debounceTime, Subject } from 'rxjs';
 import { PlatformService } from './platform-service';
 
@@ -8,10 +8,10 @@ const reconnectPause = 2000; // ms
 @Injectable({ providedIn: 'root' })
 export class ConnectivityService {
   private readonly online = signal(navigator.onLine);
-  private readonly serverIsLost = signal(false);
+  private readonly unreachable = signal(!navigator.onLine);
 
   /** Whether to tell the user that what is on screen may be old. */
-  readonly isUnreachable = computed(() => !this.online() || this.serverIsLost());
+  readonly isUnreachable = this.unreachable.asReadonly();
   private readonly reconnected = new Subject<void>();
   /** Fires when a network is there again, and has had the time to carry something. */
   readonly cameOnline = this.reconnected.pipe(debounceTime(reconnectPause));
@@ -32,15 +32,18 @@ export class ConnectivityService {
     return !this.isOnline();
   }
 
-  /** The server has responded, or could not be reached although there seems to be a network. */
-  reportServer(isReachable: boolean): void {
-    this.serverIsLost.set(!isReachable);
+  /**
+   * The server has responded, or could not be reached. That counts for more than what the device says of the network,
+   * unless this has changed since the request.
+   */
+  reportServer(isReachable: boolean, wasOnline: boolean): void {
+    if (wasOnline === this.online()) this.unreachable.set(!isReachable);
   }
 
   private report(isOnline: boolean): void {
     const wasOffline = !this.online();
     this.online.set(isOnline);
-    this.serverIsLost.set(false);
+    this.unreachable.set(!isOnline);
     if (isOnline && wasOffline) this.reconnected.next();
   }
 

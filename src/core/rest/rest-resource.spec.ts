@@ -179,8 +179,12 @@ describe('RestResource', () => {
     request.flush({ success: true });
     await outcome;
     expect(isUnreachable()).toBe(true);
-    dispatchEvent(new Event('online'));
+    // A response to a request from since then is one: some devices see no network where there is one.
+    const next = resource.run({});
+    (await theRequest()).flush({ success: true });
+    await next;
     expect(isUnreachable()).toBe(false);
+    dispatchEvent(new Event('online'));
   });
 
   it('ends a login that the server refuses, once, and hands the error on', async () => {

@@ -152,10 +152,11 @@ export abstract class RestResource {
         const hadNetwork = this.connectivity.isOnline();
         return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
           map((response: HttpResponse<unknown>) => {
-            this.connectivity.reportServer(!response.headers.has(keptHeader));
+            this.connectivity.reportServer(!response.headers.has(keptHeader), hadNetwork);
             return response.body;
           }),
           catchError(async (failure: HttpErrorResponse) => {
+            this.connectivity.reportServer(!!failure.status, hadNetwork);
             // It has never left the device.
             if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);
             throw await this.toError(failure, headers.get('Authorization'), operation);
@@ -171,7 +172,6 @@ export abstract class RestResource {
     login: string | null,
     operation: Operation<unknown>,
   ): Promise<RequestError> {
-    this.connectivity.reportServer(status !== 0);
     const isOpen = isChange(operation);
     if (!status) return new RequestError(isOpen ? 'unconfirmed' : 'lost', 0);
     if (status < 300) return new RequestError(isOpen ? 'unconfirmed' : 'unreadable', status);
