@@ -11,7 +11,7 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { debounceTime, merge, Subscription } from 'rxjs';
+import { debounceTime, filter, merge, Subscription } from 'rxjs';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
@@ -105,7 +105,8 @@ export default class ChargingMapComponent {
 
     const { userLogin } = this.userResource;
     const { transactionStarted } = inject(FollowedSession);
-    merge(userLogin, transactionStarted, partnerReturns(), inject(ConnectivityService).cameOnline)
+    const { cameOnline } = inject(ConnectivityService);
+    merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => !this.isTooFar())))
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
     this.filterService.filterUpdated
