@@ -255,6 +255,13 @@ export class App {
     return this.page.locator('ion-toast:not(.overlay-hidden)');
   }
 
+  /** Loads the stations on the map anew. While that is under way, its button does nothing. */
+  async reloadMap(): Promise<void> {
+    const reload = button(this.current, 'Standorte aktualisieren');
+    await expect(reload).toHaveAttribute('aria-busy', 'false');
+    await reload.click();
+  }
+
   /** What keeps people with a disability from using what is on screen. */
   async barriers(): Promise<string[]> {
     const { violations } = await new AxeBuilder({ page: this.page }).analyze();

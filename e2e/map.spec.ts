@@ -42,7 +42,7 @@ test.describe('with a position', () => {
 
     for (const point of points) await backend.setStatus(point, 'CHARGING');
     await backend.reset(areas);
-    await app.current.getByRole('button', { name: 'Standorte aktualisieren' }).click();
+    await app.reloadMap();
     await expect(panel(app)).toContainText(/Aktiver Ladevorgang\s*0 von 2 frei/);
     await expect(marker(app, 'Ladestraße 4: Aktiver Ladevorgang')).toBeAttached();
 
@@ -102,7 +102,7 @@ test.describe('with a position', () => {
     await expect(panel(app)).toContainText('Ladestraße 1');
     await backend.set(areas, { status: 500 });
     await backend.set(details, { status: 500 });
-    await app.current.getByRole('button', { name: 'Standorte aktualisieren' }).click();
+    await app.reloadMap();
     await expect(app.toast.last()).toContainText('Leider konnten die Standorte nicht geladen werden.');
     await expect(marker(app, /Ladestraße 4/)).toBeVisible();
     await expect(panel(app)).toContainText('Ladestraße 1');
@@ -144,7 +144,7 @@ test('each station has its marker, until so many are in sight that they would hi
   await app.open();
   await expect(marker(app, /^Ladestraße/)).toHaveCount(13);
   await backend.crowd();
-  await app.current.getByRole('button', { name: 'Standorte aktualisieren' }).click();
+  await app.reloadMap();
   await expect.poll(() => marker(app, /^Ladestraße/).count()).toBeLessThan(2);
   expect(await marker(app, /: /).count()).toBeLessThan(60);
 });

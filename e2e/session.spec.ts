@@ -104,7 +104,7 @@ test('a tab whose storage somebody has cleared takes the user for signed out', a
   const { origin } = new URL(page.url());
   await devTools.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
   const restarted = page.waitForEvent('load');
-  await app.current.getByRole('button', { name: 'Standorte aktualisieren' }).click();
+  await app.reloadMap();
   await restarted;
   await expect((await app.openMenu()).getByRole('button', { name: 'Anmelden' })).toBeVisible();
 });
