@@ -168,6 +168,17 @@ test.describe('a session that has begun is found', () => {
     await expect(menu.or(app.title('Jetzt laden'))).toBeVisible();
   };
 
+  test('although its start had no response', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await choose(app, examples.free);
+    await app.loseResponse('startEmobilityTransaction');
+    await startButton(app).click();
+    await expect(app.toast).toContainText('Der Start wurde nicht bestätigt.');
+    await backend.pass(1);
+    await page.clock.fastForward(60_000);
+    await isFollowed(app);
+  });
+
   test('by whoever starts it again because the first start had no response', async ({ app, backend }) => {
     await choose(app, examples.free);
     await app.loseResponse('startEmobilityTransaction');

@@ -202,7 +202,7 @@ for (const [reason, bringAbout] of [
   test(`a start that fails because ${reason} says so, and offers another`, async ({ page }) => {
     await bringAbout(page);
     await page.goto('/');
-    await expect(page.getByRole('alert')).toContainText('Die App konnte nicht gestartet werden.');
+    await expect(page.getByRole('alert')).toHaveText('Die App konnte nicht gestartet werden.');
     await page.getByRole('button', { name: 'Erneut versuchen' }).click();
     await expect(page.locator('privacy-consent')).toBeVisible();
   });
