@@ -1,5 +1,6 @@
-import { Component, type ElementRef, input, output, viewChild } from '@angular/core';
+import { Component, type ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { UserPlace } from '@core/navigation/user-place';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { IconName } from '@models/icon-names';
@@ -21,12 +22,14 @@ export interface FloatingAction {
       aria-haspopup="dialog"
       [disabled]="disabled()"
       [attr.aria-label]="'Aktionen' | translate"
+      (click)="open()"
     >
       <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
     </ion-button>
-    <dialog #menu [attr.aria-label]="'Aktionen' | translate">
+    <!-- Every tap closes it, on an entry or beside it. -->
+    <dialog #menu (click)="close()" (close)="close()" [attr.aria-label]="'Aktionen' | translate">
       @for (action of actions(); track action.label) {
-        <button class="plain-button" type="button" (click)="chosen.emit(action)">
+        <button class="plain-button" type="button" (click)="close(); chosen.emit(action)">
           {{ action.label | clientText | translate }}
           <span class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
         </button>
@@ -86,7 +89,6 @@ export interface FloatingAction {
       border-radius: 50%;
     }
   `,
-  host: { '(click)': 'toggle()' },
   hostDirectives: [StepsAside],
 })
 export class FloatingActions<Action extends FloatingAction> {
@@ -95,12 +97,18 @@ export class FloatingActions<Action extends FloatingAction> {
   readonly disabled = input(false);
   readonly chosen = output<Action>();
 
+  private readonly place = inject(UserPlace);
   private readonly menu = viewChild.required<ElementRef<HTMLDialogElement>>('menu');
 
-  /** The button opens the menu; then every tap closes it, on an entry or beside it. */
-  protected toggle(): void {
+  protected open(): void {
     const menu = this.menu().nativeElement;
-    if (menu.open) menu.close();
-    else menu.showModal();
+    menu.showModal();
+    this.place.cover(menu, () => menu.close());
+  }
+
+  protected close(): void {
+    const menu = this.menu().nativeElement;
+    menu.close();
+    this.place.uncover(menu);
   }
 }
