@@ -22,14 +22,12 @@ export interface FloatingAction {
       aria-haspopup="dialog"
       [disabled]="disabled()"
       [attr.aria-label]="'Aktionen' | translate"
-      (click)="open()"
     >
       <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
     </ion-button>
-    <!-- Every tap closes it, on an entry or beside it. -->
-    <dialog #menu (click)="close()" (close)="close()" [attr.aria-label]="'Aktionen' | translate">
+    <dialog #menu (close)="close()" [attr.aria-label]="'Aktionen' | translate">
       @for (action of actions(); track action.label) {
-        <button class="plain-button" type="button" (click)="close(); chosen.emit(action)">
+        <button class="plain-button" type="button" (click)="choose(action, $event)">
           {{ action.label | clientText | translate }}
           <span class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
         </button>
@@ -89,6 +87,7 @@ export interface FloatingAction {
       border-radius: 50%;
     }
   `,
+  host: { '(click)': 'toggle()' },
   hostDirectives: [StepsAside],
 })
 export class FloatingActions<Action extends FloatingAction> {
@@ -100,10 +99,19 @@ export class FloatingActions<Action extends FloatingAction> {
   private readonly place = inject(UserPlace);
   private readonly menu = viewChild.required<ElementRef<HTMLDialogElement>>('menu');
 
-  protected open(): void {
+  /** The button opens the menu; then every tap closes it, on an entry or beside it. */
+  protected toggle(): void {
     const menu = this.menu().nativeElement;
+    if (menu.open) return this.close();
     menu.showModal();
     this.place.cover(menu, () => menu.close());
+  }
+
+  /** What it opens would be given up with the menu: that has to be gone before. */
+  protected choose(action: Action, event: Event): void {
+    event.stopPropagation();
+    this.close();
+    this.chosen.emit(action);
   }
 
   protected close(): void {
