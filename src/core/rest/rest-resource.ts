@@ -57,7 +57,8 @@ export abstract class RestResource {
   private static loginChecked = Promise.resolve();
 
   /** Held while a sign-in waits for its token. */
-  protected credentials: { readonly email: string; readonly password: string } | undefined;
+  protected credentials:
+    { readonly email: string; readonly password: string; readonly context: RestContext } | undefined;
 
   getApiRoot(): string {
     return this.apiClient?.apiRoot ?? '';
@@ -79,13 +80,13 @@ export abstract class RestResource {
 
   /** Who sends a request: the credentials of a sign-in on its way, else the stored login, else nobody. */
   async $getHeaders(): Promise<HttpHeaders> {
-    const context = WebserviceContext.getRestContext();
     if (this.credentials) {
-      const { email, password } = this.credentials;
+      const { email, password, context } = this.credentials;
       return new HttpHeaders({ Authorization: `Basic ${base64(`${context}#${email}:${password}`)}` });
     }
     const token = await this.getToken();
     if (!token) return new HttpHeaders();
+    const context = WebserviceContext.getRestContext();
     return new HttpHeaders({
       Authorization: `Token ${base64(`${context}#${token}`)}`,
       'Content-Type': 'application/x-www-form-urlencoded',
