@@ -6,7 +6,7 @@ import { pauseAfter } from '@core/rest/pause-after';
 import { UserResource } from '@core/session/user-resource';
 
 const firstLookAfter = 5000; // ms
-/** Whoever can't be reached again so soon has not really been back. */
+/** A server that is lost again sooner was not really back: the pauses go on growing. */
 const trustedAfter = 120_000; // ms
 
 /** Finds out when the server can be reached again: a browser only knows of a lost network. */

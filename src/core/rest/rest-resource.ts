@@ -84,9 +84,9 @@ export abstract class RestResource {
       const { email, password, context } = this.credentials;
       return new HttpHeaders({ Authorization: `Basic ${base64(`${context}#${email}:${password}`)}` });
     }
+    const context = WebserviceContext.getRestContext();
     const token = await this.getToken();
     if (!token) return new HttpHeaders();
-    const context = WebserviceContext.getRestContext();
     return new HttpHeaders({
       Authorization: `Token ${base64(`${context}#${token}`)}`,
       'Content-Type': 'application/x-www-form-urlencoded',

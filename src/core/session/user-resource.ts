@@ -7,6 +7,7 @@ import { forgetResponses } from '../platform/offline-copy';
 import { PlatformService } from '../platform/platform-service';
 import { type Entry, readId, readRecord, readRecords, required } from '../rest/envelope';
 import { pauseAfter } from '../rest/pause-after';
+import { isRefusal } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
 import { authTokenKey } from '../storage/user-storage';
@@ -189,12 +190,18 @@ export class UserResource extends RestResource {
     }));
   }
 
-  /** Resolves once it is known whether the contract is an employer's, however many requests that takes. */
+  /**
+   * Resolves once it is known whether the contract is an employer's, however many requests that takes, or once the
+   * server refuses to tell.
+   */
   async learnRole(): Promise<void> {
     for (let tries = 1; this.employer() === null; tries++) {
-      await this.getKnownContract().catch(
-        () => new Promise((resolve) => setTimeout(resolve, pauseAfter(tries))),
-      );
+      try {
+        await this.getKnownContract();
+      } catch (error) {
+        if (isRefusal(error)) return;
+        await new Promise((resolve) => setTimeout(resolve, pauseAfter(tries)));
+      }
     }
   }
 
