@@ -14,7 +14,7 @@ export default (id: string): EditionFields => ({
   title: 'Amselwinkel Partnerportal',
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Amselwinkel Kundennummer (optional)',
-  welcomeText: 'Herzlich Willkommen bei Gemeindewerke Amselwinkel',
+  welcomeText: 'Herzlich Willkommen bei den Gemeindewerken Amselwinkel',
   mapCenter: { lat: 51.1119, lng: 6.9543 },
   mapZoomLevel: 13,
   markerColors: markerColorsWithRoaming({

@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Auerried Stromkundennummer',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen im Partnerportal von Energieversorgung Auerried',
+  welcomeText: 'Willkommen im Partnerportal der Energieversorgung Auerried',
   mapCenter: { lat: 51.4545, lng: 12.6254 },
   mapZoomLevel: 10,
   registerIsEnabled: true,

@@ -17,7 +17,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Berlenwerder Kundennummer',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Berlenwerder',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Berlenwerder',
   mapCenter: { lat: 51.281, lng: 12.5926 },
   mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({

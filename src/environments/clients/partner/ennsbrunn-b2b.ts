@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('ennsbrunn'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: ['Willkommen in der Standortpartner-App von E-Werk Ennsbrunn'],
+  welcomeText: ['Willkommen in der Standortpartner-App des E-Werks Ennsbrunn'],
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 48.3112, lng: 14.2922 },
   mapZoomLevel: 10,

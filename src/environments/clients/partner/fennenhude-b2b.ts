@@ -21,7 +21,7 @@ export default (id: string): EditionFields => ({
   cssTheme: 'theme-sp-fennenhude',
   headerLogo: `assets/img/${id}.png`,
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Fennenhude',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Fennenhude',
   locationHeader: locationHeaderPath(id, 'png'),
   locationHeaderRoaming: locationHeaderPath(`${id}-roaming`),
   mapCenter: { lat: 48.4048, lng: 10.829 },

@@ -21,7 +21,7 @@ export default (id: string): EditionFields => ({
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
   welcomeText: [
-    'Willkommen in der Standortpartner-App von Gemeindewerke Galdenhude',
+    'Willkommen in der Standortpartner-App der Gemeindewerke Galdenhude',
     'Auf der nächsten Seite haben Sie die Möglichkeit sich mit einem bestehenden Account einzuloggen oder zu registrieren.',
   ],
   locationHeader: locationHeaderPath(id, 'png'),

@@ -11,7 +11,7 @@ export default (id: string): EditionFields => ({
   title: 'Galdenzell Partnerportal',
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
-  welcomeText: ['Herzlich Willkommen bei Stadtwerke Galdenzell!'],
+  welcomeText: ['Herzlich Willkommen bei den Stadtwerken Galdenzell!'],
   mapZoomLevel: 12,
   markerColors: markerColorsWithRoaming({
     available: '#52ae32',

@@ -15,7 +15,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Gerstengrund Kundennummer (optional)',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: ['Willkommen in der Standortpartner-App von Stadtwerke Gerstengrund'],
+  welcomeText: ['Willkommen in der Standortpartner-App der Stadtwerke Gerstengrund'],
   mapCenter: { lat: 50.9511, lng: 6.6337 },
   mapZoomLevel: 10,
   markerColors: markerColors(

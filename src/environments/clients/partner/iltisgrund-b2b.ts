@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Iltisgrund!',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Iltisgrund!',
   mapCenter: { lat: 51.0976, lng: 6.8469 },
   relativeMarkerSize: 1,
   registerIsEnabled: false,

@@ -11,7 +11,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Jarsenroda Kundennummer',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Jarsenroda!',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Jarsenroda!',
   locationHeader: locationHeaderPath(id, 'png'),
   locationHeaderRoaming: locationHeaderPath(`${id}-roaming`),
   mapCenter: { lat: 48.7358, lng: 13.5956 },

@@ -10,7 +10,7 @@ export default (id: string): EditionFields => ({
   title: 'Standortpartner Lütisrüti',
   clientType: ClientType.STANDORTPARTNER,
   brandName: '',
-  welcomeText: 'Herzlich Willkommen bei Elektrizitätswerk Lütisrüti',
+  welcomeText: 'Herzlich Willkommen beim Elektrizitätswerk Lütisrüti',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 47.3745, lng: 8.5414 },
   mapZoomLevel: 10,

@@ -13,7 +13,7 @@ export default (id: string): EditionFields => ({
   brandName: '',
   sentry: crashReports('1.2.39'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Elektrizitätswerk Möhlikon',
+  welcomeText: 'Willkommen in der Standortpartner-App des Elektrizitätswerks Möhlikon',
   mapCenter: { lat: 47.37, lng: 8.5427 },
   mapZoomLevel: 10,
   relativeMarkerSize: 1,

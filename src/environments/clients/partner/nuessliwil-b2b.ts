@@ -20,7 +20,7 @@ export default (id: string): EditionFields => ({
   cssTheme: 'theme-sp-nuessliwil',
   headerLogo: headerLogoPath('nuessliwil'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen im Partnerportal von Elektrizitätswerk Nüssliwil',
+  welcomeText: 'Willkommen im Partnerportal des Elektrizitätswerks Nüssliwil',
   mapCenter: { lat: 47.378, lng: 8.5428 },
   mapZoomLevel: 10,
   markerColors: markerColors({

@@ -18,7 +18,7 @@ export default (id: string): EditionFields => ({
   cssTheme: 'theme-ollenzell',
   headerLogo: headerLogoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: ['Willkommen im Partnerportal von Gemeindewerke Ollenzell'],
+  welcomeText: ['Willkommen im Partnerportal der Gemeindewerke Ollenzell'],
   mapCenter: { lat: 51.2752, lng: 12.3623 },
   mapZoomLevel: 10,
   relativeMarkerSize: 0.7,

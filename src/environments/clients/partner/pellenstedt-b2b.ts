@@ -21,7 +21,7 @@ export default (id: string): EditionFields => ({
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('pellenstedt'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Energieversorgung Pellenstedt!',
+  welcomeText: 'Herzlich Willkommen bei der Energieversorgung Pellenstedt!',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 49.8278, lng: 9.8775 },
   mapZoomLevel: 10,

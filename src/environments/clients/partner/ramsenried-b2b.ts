@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Stadtwerke Ramsenried Kundennummer (optional)',
   sentry: crashReports('1.2.45'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Ramsenried',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Ramsenried',
   mapZoomLevel: 10,
   relativeMarkerSize: 0.5,
   registerIsEnabled: true,

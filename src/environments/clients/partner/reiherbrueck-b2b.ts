@@ -15,7 +15,7 @@ export default (id: string): EditionFields => ({
   headerLogo: 'assets/img/location_partner/reiherbrueck_logo.png',
   welcomeImage: welcomeImagePath(id),
   welcomeText: [
-    'Herzlich Willkommen bei Überlandwerk Reiherbrück',
+    'Herzlich Willkommen beim Überlandwerk Reiherbrück',
     'Auf der nächsten Seite haben Sie die Möglichkeit, sich mit einem bestehenden Account einzuloggen.',
   ],
   mapCenter: { lat: 49.8491, lng: 9.6124 },

@@ -20,7 +20,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Alverhagen Stromkundennummer',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Energieversorgung Alverhagen',
+  welcomeText: 'Herzlich Willkommen bei der Energieversorgung Alverhagen',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 48.2706, lng: 10.8823 },
   mapZoomLevel: 10,

@@ -21,7 +21,7 @@ export default (id: string): EditionFields => ({
   cssTheme: 'theme-alverstedt',
   headerLogo: headerLogoPath(id, 'jpg'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Alverstedt',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Alverstedt',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.3505, lng: 11.9927 },
   registerIsEnabled: true,

@@ -12,7 +12,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   logo: logoPath(id),
-  welcomeText: ['Willkommen im Partnerportal von Gemeindewerke Amselfurt'],
+  welcomeText: ['Willkommen im Partnerportal der Gemeindewerke Amselfurt'],
   locationHeader: locationHeaderPath(id),
   registerIsEnabled: false,
   registerCountryDefaultId: 48,

@@ -17,7 +17,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Birnenhafen Stromkundennummer',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
-  welcomeText: 'Herzlich Willkommen bei Energieversorgung Birnenhafen',
+  welcomeText: 'Herzlich Willkommen bei der Energieversorgung Birnenhafen',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 51.2368, lng: 12.7234 },
   markerColors: markerColorsWithRoaming(

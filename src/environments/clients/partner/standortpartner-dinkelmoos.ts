@@ -17,7 +17,7 @@ export default (id: string): EditionFields => ({
   cssTheme: 'theme-sp-dinkelmoos',
   headerLogo: headerLogoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Dinkelmoos',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Dinkelmoos',
   mapCenter: { lat: 49.7454, lng: 10.1649 },
   registerIsEnabled: true,
   registerCountryDefaultId: 48,

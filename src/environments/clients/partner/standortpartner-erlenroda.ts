@@ -26,7 +26,7 @@ export default (id: string): EditionFields => ({
   cssTheme: 'theme-spp-erlenroda',
   headerLogo: headerLogoPath(id),
   logo: logoPath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Erlenroda',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Erlenroda',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 51.2724, lng: 12.361 },
   mapZoomLevel: 10,

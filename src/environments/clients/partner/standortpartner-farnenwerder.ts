@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Externe Kundennummer',
   logo: logoPath(id),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Farnenwerder!',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Farnenwerder!',
   mapCenter: { lat: 49.9849, lng: 9.5754 },
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,

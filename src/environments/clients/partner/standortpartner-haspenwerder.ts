@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
-  welcomeText: 'Herzlich Willkommen bei Energieversorgung Haspenwerder',
+  welcomeText: 'Herzlich Willkommen bei der Energieversorgung Haspenwerder',
   mapCenter: { lat: 48.5234, lng: 13.3219 },
   relativeMarkerSize: 1,
   registerIsEnabled: false,

@@ -14,7 +14,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Personalnummer',
   logo: logoPath(id),
-  welcomeText: ['Herzlich Willkommen bei Elektrizitätswerk Ilgenwil'],
+  welcomeText: ['Herzlich Willkommen beim Elektrizitätswerk Ilgenwil'],
   mapCenter: { lat: 46.9499, lng: 7.4459 },
   mapZoomLevel: 10,
   registerIsEnabled: false,

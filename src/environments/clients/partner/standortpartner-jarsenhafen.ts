@@ -21,7 +21,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Kundennummer (optional)',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen im Partnerportal von Überlandwerk Jarsenhafen',
+  welcomeText: 'Willkommen im Partnerportal des Überlandwerks Jarsenhafen',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.2365, lng: 12.724 },
   mapZoomLevel: 10,

@@ -12,7 +12,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Gemeindewerke Kleereuth Kundennummer (optional)',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Gemeindewerke Kleereuth',
+  welcomeText: 'Herzlich Willkommen bei den Gemeindewerken Kleereuth',
   mapCenter: { lat: 48.2763, lng: 10.8307 },
   mapZoomLevel: 10,
   relativeMarkerSize: 0.7,

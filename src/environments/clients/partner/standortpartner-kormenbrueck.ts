@@ -12,7 +12,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kormenbrück Kundennummer (optional)',
   logo: logoPath(id),
-  welcomeText: 'Herzlich Willkommen bei Überlandwerk Kormenbrück!',
+  welcomeText: 'Herzlich Willkommen beim Überlandwerk Kormenbrück!',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.1066, lng: 6.941 },
   mapZoomLevel: 10,

@@ -20,7 +20,7 @@ export default (id: string): EditionFields => ({
   cssTheme: `theme-${id}`,
   headerLogo: `assets/img/${id}.png`,
   welcomeText: [
-    'Willkommen in der Standortpartner-App von Stadtwerke Nellenzell',
+    'Willkommen in der Standortpartner-App der Stadtwerke Nellenzell',
     'Hier haben Sie diverse Möglichkeiten zur Überwachung, Steuerung und Analyse Ihrer Ladestationen!',
   ],
   markerColors: markerColorsWithRoaming({

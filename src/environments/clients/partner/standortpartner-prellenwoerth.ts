@@ -12,7 +12,7 @@ export default (id: string): EditionFields => ({
   brandName: '',
   jsonStorageUrl: 'https://files.lumaro.example',
   logo: logoPath(id),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Prellenwörth',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Prellenwörth',
   locationHeader: locationHeaderPath('brivo'),
   mapCenter: { lat: 48.3547, lng: 10.9752 },
   mapZoomLevel: 10,

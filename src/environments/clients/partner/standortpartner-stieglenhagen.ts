@@ -16,7 +16,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stieglenhagen Kundennummer',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Stieglenhagen',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Stieglenhagen',
   mapCenter: { lat: 49.9725, lng: 9.9765 },
   mapZoomLevel: 10,
   registerIsEnabled: false,

@@ -12,7 +12,7 @@ export default (id: string): EditionFields => ({
   brandName: 'Kundennummer (optional)',
   cssTheme: 'theme-sp-zeisenhude',
   headerLogo: headerLogoPath(id, 'jpg'),
-  welcomeText: 'Herzlich Willkommen bei Gemeindewerke Zeisenhude',
+  welcomeText: 'Herzlich Willkommen bei den Gemeindewerken Zeisenhude',
   mapCenter: { lat: 48.7285, lng: 13.6027 },
   registerIsEnabled: true,
   registerCountryDefaultId: 48,

@@ -23,7 +23,7 @@ export default (id: string): EditionFields => ({
   clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   welcomeImage: welcomeImagePath(id, 'jpg'),
-  welcomeText: 'Willkommen im Partnerportal von Überlandwerk Zeisenwerder',
+  welcomeText: 'Willkommen im Partnerportal des Überlandwerks Zeisenwerder',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.3391, lng: 12.375 },
   mapZoomLevel: 10,

@@ -13,7 +13,7 @@ export default (id: string): EditionFields => ({
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('tannenwinkel'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen im Partnerportal von Stadtwerke Tannenwinkel',
+  welcomeText: 'Willkommen im Partnerportal der Stadtwerke Tannenwinkel',
   mapCenter: { lat: 48.3554, lng: 13.3138 },
   mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({

@@ -19,7 +19,7 @@ export default (id: string): EditionFields => ({
   cssTheme: 'theme-sp-tellenreuth',
   headerLogo: headerLogoPath(id),
   welcomeImage: welcomeImagePath(id, 'jpg'),
-  welcomeText: 'Herzlich Willkommen bei Überlandwerk Tellenreuth!',
+  welcomeText: 'Herzlich Willkommen beim Überlandwerk Tellenreuth!',
   locationHeader: locationHeaderPath(id, 'png'),
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
