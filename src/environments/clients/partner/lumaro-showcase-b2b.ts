@@ -6,7 +6,7 @@ import {
   privacyAcceptance,
   termsSection,
 } from '../../templates/consents';
-import { shortLegend } from '../../templates/legends';
+import { ownNotFree, shortLegend } from '../../templates/legends';
 import { openOperations } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
@@ -22,7 +22,7 @@ export default (id: string): EditionFields => ({
   mapCenter: { lat: 51.3452, lng: 12.3891 },
   mapZoomLevel: 10,
   useClusterMarkers: true,
-  legendEntrys: shortLegend('NON-Roaming', 'Roaming', '_NON-Roaming'),
+  legendEntrys: shortLegend('NON-Roaming', 'Roaming', ownNotFree),
   registerIsEnabled: true,
   registerCountryDefaultId: 48,
   agreements: [privacyAcceptance, businessConfirmation],
