@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
 import {
   advertisingSection,
@@ -6,14 +6,14 @@ import {
   contactConsents,
   privacySection,
 } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Stadtwerke Farnenwerder GmbH', 'Industriestraße 60, 97990 Farnenwerder', 'DE30ZZZ09999990359'),
   ...closedOperations,
   title: 'Stadtwerke Farnenwerder Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Externe Kundennummer',
   logo: logoPath(id),
   welcomeText: 'Herzlich Willkommen bei den Stadtwerken Farnenwerder!',
@@ -22,9 +22,7 @@ export default (id: string): EditionFields => ({
   registerIsEnabled: true,
   agreements: contactConsents('Telefon', 'E-Mail', 'Post'),
   agreementSections: [privacySection(), businessSection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
   showChargeNowInSideMenu: false,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@farnenwerder.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
