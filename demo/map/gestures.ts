@@ -42,6 +42,7 @@ export function followGestures(
     const { left, top } = element.getBoundingClientRect();
     return [event.clientX - left, event.clientY - top];
   };
+  /** Two fingers, or the wheel with a key held, are meant for the map. */
   const isForPage = (isDeliberate = true) =>
     handling() === 'none' || (handling() === 'cooperative' && !isDeliberate);
   const drag = (x: number, y: number) => {

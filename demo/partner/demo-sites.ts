@@ -92,7 +92,7 @@ export const demoSites: readonly Plan[] = [
     servicePartnerId: '2',
     groups: [{ controller: 'Tiefgarage', stations: 4, points: 1, plugs: slow, states: ['RESERVED'] }],
   },
-  // Where the app's map begins for whoever lets it know that they are there, as the tests do.
+  // The map goes to the device, which tests and demonstrations place in Leipzig.
   {
     data: at('Sportforum Leipzig', 51.3442, 12.3637, 'Am Vereinsheim'),
     tariffZones: [1, 11],
