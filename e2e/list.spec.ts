@@ -149,8 +149,8 @@ test('a visitor keeps the stored stations who can’t sign in and only looks at 
   await expect(app.title('Registrierung')).toBeVisible();
 
   await backend.set(stations, { offline: true });
+  await page.goto('about:blank');
   await page.goto('/#/Liste');
-  await page.reload();
   await expect(app.current.getByText('Nicht aktualisiert, letzter bekannter Stand:')).toBeVisible();
   await expect(app.current.getByRole('listitem').first()).toBeVisible();
 });
