@@ -198,6 +198,32 @@ test('a site partner adds a location by keyboard alone', async ({ app, page }) =
   await keyboard.expectAt('Standort-Details');
 });
 
+for (const { kind, edition, user, link = '', by } of [
+  { kind: 'ion-menu.show-menu', by: ['Menü'] },
+  { kind: 'ion-menu.show-menu', by: ['Filter'] },
+  { kind: 'ion-modal', by: ['Menü', 'Anmelden'] },
+  { kind: 'ion-alert', user: 'fahrer', link: '#/account', by: ['Abmelden'] },
+  { kind: 'ion-popover', user: 'fahrer', link: '#/account/authenticators', by: [/^Umbenennen/] },
+  { kind: 'ion-action-sheet', user: 'fahrer', link: '#/account/payment', by: [/hinzufügen$/] },
+  { kind: 'ion-alert', edition: partnerEdition, user: 'standort', link: '#/tickets', by: ['Sortieren nach'] },
+]) {
+  test(`Tab goes round in what "${by.at(-1)}" opens, and Escape closes it`, async ({ app, page }) => {
+    await app.open(edition, link, { user });
+    for (const name of by) await page.getByRole('button', { name, exact: true }).last().click();
+    const overlay = page.locator(kind);
+    const withFocus = overlay.and(page.locator(':focus-within'));
+    await expect(withFocus).toBeVisible();
+    for (const key of ['Tab', 'Shift+Tab']) {
+      for (let count = 1; count <= 40; count++) {
+        await page.keyboard.press(key);
+        expect(await withFocus.count(), `focus within after ${key} × ${count}`).toBe(1);
+      }
+    }
+    await page.keyboard.press('Escape');
+    await expect(overlay).toBeHidden();
+  });
+}
+
 /** Texts that stick out of the screen, or of the button or card that they stand in. */
 function cutTexts(page: Page): Promise<string[]> {
   return page.evaluate(() => {
