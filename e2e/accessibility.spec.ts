@@ -224,6 +224,17 @@ for (const { kind, edition, user, link = '', by } of [
   });
 }
 
+test('a consent looks different once it is given, also in forced colours', async ({ app, page }) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await app.open('quillon', '', { isAsked: true });
+  for (const control of ['ion-toggle [part=track]', 'ion-checkbox [part=container]']) {
+    const state = page.locator(control).first();
+    const refused = await state.screenshot();
+    await state.click();
+    await expect.poll(async () => refused.equals(await state.screenshot()), control).toBe(false);
+  }
+});
+
 /** Texts that stick out of the screen, or of the button or card that they stand in. */
 function cutTexts(page: Page): Promise<string[]> {
   return page.evaluate(() => {
