@@ -350,7 +350,8 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
 
   await fill(form, { Firma: 'Roth GmbH', ...name });
   await go('weiter', 2);
-  await fill(form, { ...address, Telefon: '0931 123456' });
+  await expect(form.getByRole('heading', { name: 'Geschäftsadresse' })).toBeFocused();
+  await fill(form, { ...address, Telefon: '(0931) 123456' });
   await button(form, 'weiter').click({ force: true });
   await expect(field(form, 'USt-ID')).toBeFocused();
   await fill(form, { 'USt-ID': 'DE 123456789' });

@@ -87,8 +87,9 @@ export class FocusKeeper {
     if (!page.contains(document.activeElement)) this.focusHeading(page);
   }
 
+  /** The pages of one form have the same title: each is known by the heading of its step. */
   focusHeading(page: Element): void {
-    focus(page.querySelector('h1') ?? page);
+    focus(page.querySelector('.step :is(h2, legend)') ?? page.querySelector('h1') ?? page);
   }
 
   private enterMenu(menu: Element): void {
