@@ -126,7 +126,7 @@ export class StartUp {
     await this.overlays.openModal(
       'deactivated-app',
       { title, text, linkText, alternativeAppId },
-      { compulsory: true },
+      { compulsory: true, isDue: true },
     );
   }
 

@@ -76,7 +76,7 @@ export class SignInChecks {
     const isAccepted = await this.overlays.openModal(
       'user-terms',
       { type: 'AGB', displayAcceptButtons: true },
-      { compulsory: true },
+      { compulsory: true, isDue: true },
     );
     if (isAccepted) await this.checkOwedContract();
   }

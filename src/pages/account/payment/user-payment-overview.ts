@@ -55,7 +55,7 @@ export default class UserPaymentOverviewComponent {
 
   private readonly setDefaultPaymentMethod = action({
     send: ({ id }: PaymentMethod) => this.paymentResource.setDefaultPaymentMethod(id),
-    done: (_, { id }) => {
+    apply: (_, { id }) => {
       this.paymentMethods.value.set(this.methods().map((each) => ({ ...each, isDefault: each.id === id })));
       // A list that is still on its way has the former one.
       void this.paymentMethods.reload();

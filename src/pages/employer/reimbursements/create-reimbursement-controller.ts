@@ -7,7 +7,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
-import { leavePage } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
@@ -38,7 +38,7 @@ import { ReimbursementsResource } from './reimbursements-resource';
 export default class CreateReimbursementControllerComponent implements OnInit {
   private readonly resource = inject(ReimbursementsResource);
   private readonly userResource = inject(UserResource);
-  private readonly leave = leavePage('popToRoot');
+  private readonly nav = inject(NavService);
   private readonly translator = inject(Translator);
   private readonly locale = inject(LOCALE_ID);
   private readonly overlays = inject(Overlays);
@@ -72,7 +72,7 @@ export default class CreateReimbursementControllerComponent implements OnInit {
         { reimbursementValue, displayFormat: formatDate(toDate(date)!, 'dd.MM.yyyy', this.locale) },
       ),
     failure: text('Die Anfrage konnte nicht verarbeitet werden. Fehlerhafte angaben.'),
-    done: this.leave,
+    done: () => this.nav.popToRoot(),
   });
 
   protected readonly saveLimit = action({
@@ -85,11 +85,9 @@ export default class CreateReimbursementControllerComponent implements OnInit {
     },
     success: text('Maximaler Erstattungswert wurde gesetzt.'),
     failure: text('Es ist ein Fehler aufgetreten.'),
-    done: (saved) => {
-      // Whoever comes back before the overview has loaded it finds it here.
-      Object.assign(this.reimbursementValues(), saved satisfies Partial<CurrentRate>);
-      return this.leave();
-    },
+    // Whoever comes back before the overview has loaded it finds it here.
+    apply: (saved) => void Object.assign(this.reimbursementValues(), saved satisfies Partial<CurrentRate>),
+    done: () => this.nav.popToRoot(),
   });
 
   ngOnInit(): void {

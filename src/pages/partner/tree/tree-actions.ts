@@ -49,7 +49,7 @@ export class TreeActions {
     send: (station: TreeStation, controller: Controller) =>
       this.resource.changeEmobilityControllerByStationId(station.id, controller.id),
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
-    done: () => this.reload(),
+    apply: () => this.reload(),
   });
 
   private readonly offerKeys = action<[EvseModel], Authenticator[]>({
