@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { examples } from '../demo/stations.ts';
-import { expect, test } from './app.ts';
+import { button, expect, test } from './app.ts';
 import { edition as partnerEdition } from './partner.ts';
 
 /** Somebody without a mouse or a finger on the screen, who must always see where they are. */
@@ -139,6 +139,10 @@ test('a driver registers by keyboard alone, within the dialog', async ({ app, pa
   await keyboard.choose('Registrieren');
   await keyboard.expectAt('Registrierung');
   await expect(page.getByRole('dialog', { name: 'Registrierung' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await keyboard.expectAt('Registrieren');
+  await page.keyboard.press('Enter');
+  await keyboard.expectAt('Registrierung');
   await keyboard.choose('Kostenlos Registrieren');
   await keyboard.expectAt('Vorname');
   await page.keyboard.type('Eva');
@@ -162,6 +166,9 @@ test('a driver registers by keyboard alone, within the dialog', async ({ app, pa
   await keyboard.check('Ich habe die aktuell gültige Datenschutzerklärung zur Kenntnis genommen.');
   await keyboard.choose('Kostenlos Registrieren');
   await keyboard.expectAt('Zusammenfassung');
+  await setTextSize(page, 200);
+  expect(await cutTexts(page)).toEqual([]);
+  await setTextSize(page, 100);
   await keyboard.choose('Registrierung abschließen');
   await keyboard.expectAt('Menü');
 });
@@ -219,6 +226,7 @@ for (const { kind, edition, user, link = '', by } of [
         expect(await withFocus.count(), `focus within after ${key} × ${count}`).toBe(1);
       }
     }
+    await page.evaluate(() => (document.activeElement as HTMLElement).blur());
     await page.keyboard.press('Escape');
     await expect(overlay).toBeHidden();
   });
@@ -235,10 +243,14 @@ test('a consent looks different once it is given, also in forced colours', async
   }
 });
 
-/** Texts that stick out of the screen, or of the button or card that they stand in. */
+const setTextSize = (page: Page, percent: number) =>
+  page.evaluate((size) => void (document.documentElement.style.fontSize = size), `${percent}%`);
+
+/** Texts on top that stick out of the screen, or of the menu, button or card that they stand in. */
 function cutTexts(page: Page): Promise<string[]> {
   return page.evaluate(() => {
-    const shown = document.querySelector('#main-content > .ion-page:not(.ion-page-hidden)')!;
+    const pages = '#main-content > .ion-page:not(.ion-page-hidden)';
+    const shown = [...document.querySelectorAll(`${pages}, ion-menu.show-menu, ion-modal`)].at(-1)!;
     const texts = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
     const range = document.createRange();
     const cut: string[] = [];
@@ -248,12 +260,24 @@ function cutTexts(page: Page): Promise<string[]> {
       if (!text || element.closest('.visually-hidden, map-view, marker-map, option')) continue;
       range.selectNodeContents(texts.currentNode);
       const { left, right, width } = range.getBoundingClientRect();
-      const frame = (element.closest('ion-button, button, .card') ?? document.body).getBoundingClientRect();
+      const frame = (element.closest('ion-button, button, .card, ion-menu > *') ?? document.body).getBoundingClientRect();
       if (width && (left < frame.left - 1 || right > frame.right + 1)) cut.push(text);
     }
     return cut;
   });
 }
+
+test('menu and filter have room for large text', async ({ app, page }) => {
+  await app.open('quillon', '', { user: 'fahrer' });
+  await setTextSize(page, 200);
+  for (const name of ['Menü', 'Filter']) {
+    await button(app.current, name).click();
+    await expect(page.locator('ion-menu.show-menu').getByRole('button').nth(1)).toBeVisible();
+    await expect.poll(() => cutTexts(page), name).toEqual([]);
+    await page.keyboard.press('Escape');
+    await expect(page.locator('ion-menu.show-menu')).toHaveCount(0);
+  }
+});
 
 for (const [edition, user, links] of [
   [
@@ -273,12 +297,12 @@ for (const [edition, user, links] of [
       await app.goTo(link);
       await expect(app.current.locator('load-state .waiting')).toHaveCount(0);
       for (const [width, fontSize] of [
-        [320, '100%'],
-        [390, '200%'],
+        [320, 100],
+        [390, 200],
       ] as const) {
         await page.setViewportSize({ width, height: 844 });
-        await page.evaluate((size) => void (document.documentElement.style.fontSize = size), fontSize);
-        await expect.poll(() => cutTexts(page), `${link} at ${width} px and ${fontSize}`).toEqual([]);
+        await setTextSize(page, fontSize);
+        await expect.poll(() => cutTexts(page), `${link} at ${width} px and ${fontSize} %`).toEqual([]);
       }
     }
   });

@@ -90,7 +90,6 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   await expect(form.getByText('1. Gegenstand')).toBeVisible();
   await app.pressBack();
   await expect(page.getByText('1. Gegenstand')).toBeHidden();
-  await page.keyboard.press('Escape');
 
   await button(form, 'Kostenlos Registrieren').click();
   await expect(summary(page).getByRole('listitem')).toContainText([

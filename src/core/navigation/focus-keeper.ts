@@ -1,7 +1,7 @@
 import { afterEveryRender, Injectable } from '@angular/core';
 
-/** What lies over the pages, besides menus and toasts. */
-const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
+/** What Ionic lays over the pages, besides menus. Toasts come by themselves and are in nobody's way. */
+export const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
 
 /** Also a heading can have the focus; Tab passes over it. */
 function focus(element: Element): void {
