@@ -127,7 +127,7 @@ export default class UserEditComponent {
       ...editedIn(address),
       ...editedIn(personalData),
       ...(salutation.dirty && { salutation: String(salutation.value) }),
-      ...(references.dirty && references.value),
+      ...editedIn(references),
     };
   }
 }

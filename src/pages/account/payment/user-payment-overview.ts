@@ -96,8 +96,7 @@ export default class UserPaymentOverviewComponent {
 
   /** Opens the page on which the method's data are entered. */
   private async paymentHandler(paymentMethod: PaymentMethod): Promise<void> {
-    if (paymentMethod.method === PaymentMethodType.Sepa)
-      return this.nav.push('user-payment-sepa', { paymentMethod });
+    if (paymentMethod.method === PaymentMethodType.Sepa) return this.nav.push('user-payment-sepa');
     if (paymentMethod.method === PaymentMethodType.Datatrans)
       return this.nav.push('user-payment-datatrans', { paymentMethod });
     const goesOn = await this.overlays.ask({
