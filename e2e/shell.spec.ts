@@ -220,7 +220,7 @@ test.describe('editions', () => {
     await rows.getByText('Lindfurt').click();
     await expect(app.title('Meine Favoriten')).toBeVisible();
     const menu = await app.openMenu();
-    await expect(menu.getByRole('img', { name: 'Lumaro' })).toHaveAttribute('src', /lindfurt/);
+    await expect(menu.getByRole('img', { name: 'Stadtwerke Lindfurt' })).toHaveAttribute('src', /lindfurt/);
 
     await menu.getByRole('button', { name: 'Anbieterauswahl' }).click();
     await expect(rows.and(page.locator('[aria-current]'))).toHaveText('Stadtwerke Lindfurt');
