@@ -33,7 +33,7 @@ if (!values.all) {
   const stats = `${folder}/browser-stats.json`;
   const { outputs } = JSON.parse(await readFile(stats, 'utf8')) as { outputs: Outputs };
   await rm(stats);
-  await preloadFirstPage(folder, outputs);
+  await preloadFirstPage(folder, outputs, app.clients);
   await writeWorker(folder);
 
   // The bundler lists the libraries that it has seen. Our icons and the letters of drawn logos come in by our own

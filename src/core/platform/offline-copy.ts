@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { isRelease } from '@generated/editions';
+import { isRelease } from '@generated/build';
 import { responsesCache } from './kept-responses';
 import { PlatformService } from './platform-service';
 
