@@ -6,12 +6,12 @@
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
-import { appIcon } from './brand-drawings.ts';
+import { drawIcon, findAppIcon } from './app-icon.ts';
 import { themeRule } from './colors.ts';
 import { allEditions, demoKey, module, releasedEditions } from './edition-modules.ts';
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
-import { appIconPath, writeImages } from './images.ts';
+import { webIcon, writeImages } from './images.ts';
 import { languageFiles } from './release-texts.ts';
 import { mapKey, readEditionSettings } from './settings.ts';
 
@@ -37,6 +37,7 @@ export async function generate(
   const all = kind === 'all';
   const source = await loadEditions();
   const app = findApp(source, edition, all ? console.warn : refuse);
+  const main = mainEditionOf(source, app);
   const ids = all ? [...source.editions.keys()] : editionsIn(app);
   const editions = ids.map((id) => source.editions.get(id)!);
 
@@ -54,7 +55,7 @@ export async function generate(
     ...(all ? allEditions(editions) : releasedEditions(app, edition, editions, settingsOf)),
     'build.ts': module([
       ...(all ? [`import { appSetup, demoRoot } from '../../src/environments/app-setup';`] : []),
-      `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf(mainEditionOf(app)).googleMapsApiKey ?? '')};`,
+      `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf(main.id).googleMapsApiKey ?? '')};`,
       `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
       `export const ShortLinkHosts: readonly string[] = ${JSON.stringify(shortLinkHosts)};`,
       `export const simulatedDevice = ${all ? 'appSetup.device' : 'undefined'};`,
@@ -67,18 +68,18 @@ export async function generate(
   themes.delete(undefined);
   const insecureRoots = ids.map((id) => settingsOf(id).apiRoot).filter((root) => root.startsWith('http:'));
   const reachable = all ? ['http:', 'ws:'] : new Set(insecureRoots.map((root) => new URL(root).origin));
-  const appColor = colorOf(source, app);
+  const icon = await findAppIcon(main);
   const indexHtml = (await readFile('src/index.html', 'utf8'))
     .replace('%REACHABLE%', [...reachable].join(' '))
-    .replace('%ICON%', appIcon(appColor));
+    .replace('%ICON%', icon.picture ? `<img src="${webIcon.path}" alt="">` : drawIcon(icon, webIcon));
 
   const manifest = {
     name: app.applicationName,
     start_url: './',
     display: 'standalone',
     background_color: '#ffffff',
-    theme_color: appColor,
-    icons: [{ src: appIconPath, sizes: '512x512', type: 'image/png' }],
+    theme_color: main.color,
+    icons: [{ src: webIcon.path, sizes: `${webIcon.width}x${webIcon.height}`, type: 'image/png' }],
   };
 
   await Promise.all([
@@ -108,7 +109,7 @@ export async function generate(
       : languageFiles(editions, source.editions.values()).map(([name, content]) =>
           writeChanged(`${folder}/assets/i18n/${name}`, content),
         )),
-    hasImages && writeImages(folder, editions, source.editions.values(), appColor),
+    hasImages && writeImages(folder, editions, source.editions.values(), icon),
   ]);
   return { name: app.applicationName, clients: app.clients };
 }
@@ -119,18 +120,15 @@ export async function describeApp(edition: string) {
   const app = findApp(source, edition, refuse);
   return {
     name: app.applicationName,
-    color: colorOf(source, app),
+    icon: await findAppIcon(mainEditionOf(source, app)),
     ids: editionsIn(app),
     hasPush: app.clients.some((id) => source.editions.get(id)!.record.featurePushNotificationsEnabled),
   };
 }
 
 /** Before one of several editions is chosen, an app is that of its network. */
-const mainEditionOf = ({ clients, networkClient }: AppConfigurationRow) =>
-  clients.length > 1 ? networkClient! : clients[0];
-
-const colorOf = ({ editions }: EditionSource, app: AppConfigurationRow) =>
-  editions.get(mainEditionOf(app))!.color;
+const mainEditionOf = ({ editions }: EditionSource, { clients, networkClient }: AppConfigurationRow) =>
+  editions.get(clients.length > 1 ? networkClient! : clients[0])!;
 
 /** Nobody who names an edition without an app expects the first app of the list. */
 function findApp(

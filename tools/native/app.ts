@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
+import type { AppIcon } from '../app-icon.ts';
 import { describeApp } from '../editions.ts';
 import { readEditionSettings, readSettings, wrongSetting } from '../settings.ts';
 
@@ -24,7 +25,7 @@ export interface NativeApp {
   /** The application id on Android and the bundle id on iOS. */
   readonly id: string;
   readonly name: string;
-  readonly color: string;
+  readonly icon: AppIcon;
   readonly version: string;
   readonly build: number;
   /** Only in apps with push notifications. */
