@@ -21,28 +21,32 @@ import { keepOfflineCopy } from './core/platform/offline-copy';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
-Promise.all([loadLocaleFormats(), loadAppConfiguration()])
-  .then(([locale, configuration]) =>
-    bootstrapApplication(AppRootComponent, {
-      providers: [
-        provideBrowserGlobalErrorListeners(),
-        { provide: ErrorHandler, useClass: AppErrorHandler },
-        // The fetch backend pauses the page while the stations of a city arrive.
-        provideHttpClient(withXhr()),
-        provideIonic({
-          useSetInputAPI: true,
-          hardwareBackButton: true,
-          animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
-        }),
-        { provide: LOCALE_ID, useValue: locale },
-        { provide: APP_CONFIGURATION, useValue: configuration },
-        { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
-        { provide: MISSING_PAGE, useValue: MissingPage },
-        provideAppInitializer(() => void keepOfflineCopy()),
-        provideAppInitializer(() => inject(Modular).checkModular()),
-        provideAppInitializer(() => inject(Translator).load()),
-        provideAppInitializer(() => inject(StartUp).prepare()),
-      ],
-    }),
-  )
-  .catch(showStartFailure);
+const start = () =>
+  Promise.all([loadLocaleFormats(), loadAppConfiguration()])
+    .then(([locale, configuration]) =>
+      bootstrapApplication(AppRootComponent, {
+        providers: [
+          provideBrowserGlobalErrorListeners(),
+          { provide: ErrorHandler, useClass: AppErrorHandler },
+          // The fetch backend pauses the page while the stations of a city arrive.
+          provideHttpClient(withXhr()),
+          provideIonic({
+            useSetInputAPI: true,
+            hardwareBackButton: true,
+            animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+          }),
+          { provide: LOCALE_ID, useValue: locale },
+          { provide: APP_CONFIGURATION, useValue: configuration },
+          { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
+          { provide: MISSING_PAGE, useValue: MissingPage },
+          provideAppInitializer(() => void keepOfflineCopy()),
+          provideAppInitializer(() => inject(Modular).checkModular()),
+          provideAppInitializer(() => inject(Translator).load()),
+          provideAppInitializer(() => inject(StartUp).prepare()),
+        ],
+      }),
+    )
+    .catch(showStartFailure);
+
+// On a system that is too old, `index.html` has said so in place of the first frame.
+if (document.getElementById('first-frame')) void start();

@@ -2,7 +2,8 @@
  * `npm run build -- --edition <id>` makes an app to ship. For the tests there are `--all`, with every edition, and
  * `--demo <root>`, a release that finds the demo back end at that URL.
  */
-import { appendFile, readFile, rm } from 'node:fs/promises';
+import { appendFile, glob, mkdir, readFile, rename, rm } from 'node:fs/promises';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
 import { type Outputs, preloadFirstPage, sizeLimit, weighFirstPage } from './first-page.ts';
@@ -30,6 +31,12 @@ if (!(await run('ng', ['build', '--configuration', configuration, '--no-progress
 
 if (!values.all) {
   const folder = values.demo ? 'dist/demo' : 'dist/release';
+  // They are the whole source: beside what is served, never in it.
+  const maps = `${folder}-maps`;
+  await rm(maps, { recursive: true, force: true });
+  await mkdir(maps);
+  for await (const map of glob('*.map', { cwd: folder })) await rename(join(folder, map), join(maps, map));
+
   const stats = `${folder}/browser-stats.json`;
   const { outputs } = JSON.parse(await readFile(stats, 'utf8')) as { outputs: Outputs };
   await rm(stats);

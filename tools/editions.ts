@@ -44,7 +44,7 @@ export async function generate(
   const settingsOf =
     all || demoRoot
       ? (id: string) => ({ apiKey: demoKey(id), apiRoot: demoRoot ?? '', googleMapsApiKey: mapKey })
-      : await readEditionSettings(ids);
+      : await readEditionSettings(editions);
 
   const folder = `generated/${kind}`;
   if (!all) await rm(folder, { recursive: true, force: true });
@@ -121,7 +121,7 @@ export async function describeApp(edition: string) {
   return {
     name: app.applicationName,
     icon: await findAppIcon(mainEditionOf(source, app)),
-    ids: editionsIn(app),
+    editions: editionsIn(app).map((id) => source.editions.get(id)!),
     hasPush: app.clients.some((id) => source.editions.get(id)!.record.featurePushNotificationsEnabled),
   };
 }

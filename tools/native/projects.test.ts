@@ -22,12 +22,18 @@ async function write(files: Record<string, string>): Promise<void> {
   }
 }
 
-/** What every release needs. */
-const reachable = { apiRoot: 'https://api.example.com', apiKey: 'key', googleMapsApiKey: 'key' };
+/** All that a release can need. */
+const complete = {
+  apiRoot: 'https://api.example.com',
+  apiKey: 'key',
+  googleMapsApiKey: 'key',
+  sentryDsn: 'https://key@sentry.example.com/1',
+  promotionToken: 'token',
+};
 
 async function describe(edition: string, native: object) {
   await write({
-    'settings.json': JSON.stringify({ '*': reachable, native }),
+    'settings.json': JSON.stringify({ '*': complete, native }),
     'firebase.json': JSON.stringify([
       { package_name: 'com.example.other' },
       { package_name: 'com.example.sonnfeld' },
@@ -247,11 +253,14 @@ test('no release is built that would be another app or reach no server', async (
     ['quillon', { quillon: { apiRoot: 'https://api.example.com/' } }, /quillon.apiRoot .*without a slash/],
     ['quillon', { quillon: { apiKey: '' } }, /quillon.apiKey/],
     ['quillon', { quilon: { apiKey: 'own' } }, /no edition quilon.*quillon/],
+    ['quillon', { quillon: { sentryDSN: 'https://key@sentry.example/1' } }, /quillon.sentryDSN.*sentryDsn/],
+    ['sonnfeld', { sonnfeld: { sentryDsn: '' } }, /sonnfeld.sentryDsn .*crashes/],
+    ['pirolfurt', { pirolfurt: { promotionToken: '' } }, /pirolfurt.promotionToken .*coupons/],
   ] as const) {
-    await write({ 'release.json': JSON.stringify({ '*': reachable, ...settings }) });
+    await write({ 'release.json': JSON.stringify({ '*': complete, ...settings }) });
     await assert.rejects(generate('release', edition), message);
   }
-  const insecure = { '*': { ...reachable, apiRoot: 'http://api.example.com' } };
+  const insecure = { '*': { ...complete, apiRoot: 'http://api.example.com' } };
   await write({ 'release.json': JSON.stringify(insecure) });
   await assert.rejects(describeNativeApp('quillon'), /quillon.apiRoot .*HTTPS/);
 });
