@@ -49,7 +49,8 @@ export function costs({ connectors }: Point, startedAt: number, end: number, ene
     elements.find(({ price_components: [{ type }] }) => type === kind)?.price_components[0].price ?? 0;
 
   const windows: { from: number; minutes: number; price: number }[] = [];
-  for (let time = startedAt; time < end; time += minute) {
+  // A begun minute counts.
+  for (let time = startedAt; time <= end; time += minute) {
     const current = minutePrice(elements, startedAt, time);
     const last = windows.at(-1);
     if (last?.price === current) last.minutes++;

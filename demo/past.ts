@@ -106,7 +106,9 @@ export const pastSessions = (now: number): Session[] =>
       const { owner, newest, places } = habit;
       const place = places[number % places.length];
       const { from, lasts } = stayAt(place, number);
-      const startedAt = fromWallTime(midnight + from);
+      const time = fromWallTime(midnight + from);
+      // At the full minute the next one would begin.
+      const startedAt = time + 1;
       const usesApp = number % 3 === 0 && !place.isHome;
       return {
         ...place,
@@ -116,7 +118,7 @@ export const pastSessions = (now: number): Session[] =>
         evseId: place.point.id,
         orderedAt: startedAt,
         startedAt,
-        completedAt: startedAt + lasts,
+        completedAt: time + lasts,
         meterStart: (newest - number) * 46_507,
         readEvery: 15 * minute,
       };

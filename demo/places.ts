@@ -59,6 +59,8 @@ const germanNames: Readonly<Record<string, string>> = {
   Strasbourg: 'Straßburg',
   Milan: 'Mailand',
   Rome: 'Rom',
+  Luxembourg: 'Luxemburg',
+  Bolzano: 'Bozen',
 };
 
 /** Where a town is too small for the map: the further from Germany, the larger. */

@@ -142,7 +142,7 @@ export const regions: readonly Region[] = [
       Grimma             04668  51.2333  12.7250  28
       Borna              04552  51.1167  12.5000  19
       Altenburg          04600  50.9851  12.4336  31
-      Bitterfeld         06749  51.6230  12.3280  38
+      Bitterfeld-Wolfen  06749  51.6230  12.3280  38
       Merseburg          06217  51.3544  11.9928  34
       Halle (Saale)      06108  51.4825  11.9705  240
     `),

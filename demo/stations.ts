@@ -2,7 +2,8 @@ import type { ConnectorStandard, ConnectorStatus } from '../src/models/connector
 import type { VehicleType } from '../src/models/location-enums.ts';
 import type { Period } from '../src/models/periods.ts';
 import type { ConnectorRow, EvseRow, LocationRow } from '../src/models/station-rows.ts';
-import { addressAt } from './places.ts';
+import { distance, spotOf } from './map/land/ground.ts';
+import { addressAt, towns } from './places.ts';
 import { type Region, regions, streets, type Town } from './regions.ts';
 
 type Plug = readonly [standard: ConnectorStandard, power: number | null];
@@ -273,10 +274,36 @@ const exampleLocations = Object.entries(examples).map(([kind, id], at) => {
   });
 });
 
-export const locations: readonly Location[] = [
+const regional = [
   ...exampleLocations,
   ...regions.flatMap((region) =>
     settle(region, ({ size }) => Math.max(1, Math.floor(Math.sqrt(size) * 0.4))),
+  ),
+];
+
+const regionalTowns = new Set(regions.flatMap(({ towns }) => towns).map(({ name }) => name));
+
+/** Where a search for the town would lead to an empty map. */
+const emptyTowns = towns
+  .filter(
+    ({ name, country, population }) => regionalTowns.has(name) || (country === 'DE' && population >= 20_000),
+  )
+  .filter(({ spot }) =>
+    regional.every(
+      ({ coordinates: { latitude, longitude } }) => distance(spot, spotOf(latitude, longitude)) > 500,
+    ),
+  );
+
+export const locations: readonly Location[] = [
+  ...regional,
+  ...settle(
+    {
+      operator: 'ORV',
+      firstNumber: 40_001,
+      // So small that both stand in the middle.
+      towns: emptyTowns.map((town) => ({ ...town, lat: town.latitude, lng: town.longitude, size: 1 })),
+    },
+    () => 2,
   ),
 ];
 

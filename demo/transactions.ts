@@ -1,4 +1,4 @@
-import { formatTime, minute } from './calendar.ts';
+import { formatTime } from './calendar.ts';
 import { csvFile } from './csv.ts';
 import { usableKey } from './keys.ts';
 import { locationsFor, stations } from './locations.ts';
@@ -25,7 +25,7 @@ function toRow(session: Session, now: number) {
   const { id, evseId, key, location, startedAt, completedAt, meterStart } = session;
   const hasEnded = completedAt <= now;
   const meter = readingsOf(session, now).at(-1)!.value;
-  const { price, currency } = billOf(session, now).transaction;
+  const { transaction, invoice } = billOf(session, now);
   const [, street, houseNumber] = /^(.*) (\S+)$/.exec(location.address) ?? [];
   return {
     id,
@@ -38,9 +38,8 @@ function toRow(session: Session, now: number) {
     meterValueStart: meterStart,
     meterValueStop: hasEnded ? meter : '',
     consumption: (meter - meterStart) / 1000,
-    duration: Math.floor((Math.min(now, completedAt) - startedAt) / minute),
-    price,
-    currency,
+    duration: invoice.data.reduce((sum, { Minutes }) => sum + Minutes, 0),
+    ...transaction,
     remoteStopEnabled: location.roaming ? '0' : '1',
     signedData: hasEnded && !location.roaming,
     locationAddress: { street, houseNumber, city: location.city },

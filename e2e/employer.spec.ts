@@ -40,6 +40,7 @@ test('somebody is invited, registers, gets a key and sets a rate within the limi
   await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
   await tap(app.current, 'Erstattungswert definieren');
   const limit = 'Maximaler Erstattungswert (in ct/kWh)';
+  await expect(app.current.getByLabel(limit)).toBeVisible();
   await backend.set('getContractSettings', { status: 500, times: 1 });
   await submit(app.current, { [limit]: '36' });
   await expect(app.current.locator('card.rate')).toContainText('Erneut versuchen');

@@ -135,6 +135,26 @@ test('the list tells apart what is not loaded, what was known last and what does
   await expect(app.current.getByText('Ggfs. müssen Sie sich einloggen')).toBeVisible();
 });
 
+test('a visitor keeps the stored stations who can’t sign in and only looks at the registration', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const rows = await openList(app);
+  await expect(rows.first()).toBeVisible();
+  await backend.set('getContractAuthorizationToken', { offline: true });
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('nicht erreichbar');
+  await app.goTo('#/account/register');
+  await expect(app.title('Registrierung')).toBeVisible();
+
+  await backend.set(stations, { offline: true });
+  await page.goto('/#/Liste');
+  await page.reload();
+  await expect(app.current.getByText('Nicht aktualisiert, letzter bekannter Stand:')).toBeVisible();
+  await expect(app.current.getByRole('listitem').first()).toBeVisible();
+});
+
 test('a filter takes effect at once and for the next time, until it is reset', async ({ app, page }) => {
   await page.clock.install();
   const rows = await openList(app);

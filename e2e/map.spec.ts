@@ -135,6 +135,25 @@ test('without a position the map opens on the edition, and asks to come closer w
   await expect(hint).toBeHidden();
 });
 
+test('a map fills by itself once the server can be reached, also from afar', async ({
+  app,
+  context,
+  page,
+}) => {
+  await context.setGeolocation(null);
+  const api = '**/rest:*/**';
+  await page.route(api, (route) => route.abort());
+  await app.open('quillon', '', { fields: { quillon: { mapZoomLevel: 8 } } });
+  const notice = page.getByText('keine Internetverbindung');
+  await expect(notice).toBeVisible();
+  // Nothing but the look for the server is sent again.
+  await page.waitForEvent('requestfailed', (request) => request.url().includes('/ping'));
+  await expect(marker(app, /./)).toHaveCount(0);
+  await page.unroute(api);
+  await expect(marker(app, /./).first()).toBeAttached();
+  await expect(notice).toBeHidden();
+});
+
 test('each station has its marker, until so many are in sight that they would hide the map', async ({
   app,
   backend,

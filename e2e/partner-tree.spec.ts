@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { type App, button, expect, test } from './app.ts';
+import { App, button, expect, test } from './app.ts';
 import { edition } from './partner.ts';
 
 const [hotel, carPark, unbuilt] = [60_001, 60_002, 60_007].map((id) => `#/location/details/DE/VEL/${id}`);
@@ -85,6 +85,37 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await backend.pass(1);
   await visitAgain(app, page);
   await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Online/);
+});
+
+test('a change leaves alone what a colleague has changed since the page was opened', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await app.open(edition, hotel, { user });
+  await expect(point(app, bare)).toBeVisible();
+  const change = async (by: App, on: Page, edit: (modal: Locator) => Promise<unknown>) => {
+    await choose(by, bare, 'Ladepunkt bearbeiten');
+    const modal = on.locator('ion-modal');
+    await edit(modal);
+    await button(modal, 'Speichern').click();
+    await expect(modal).toBeHidden();
+  };
+  const elsewhere = await context.newPage();
+  const colleague = new App(elsewhere, backend);
+  await colleague.open(edition, hotel);
+  await change(colleague, elsewhere, (modal) => modal.getByRole('switch', { name: 'Roaming' }).click());
+
+  await backend.set('getEmobilityLocationTree', { status: 500, times: 1 });
+  await change(app, page, async (modal) => {
+    await expect(modal).toContainText('Die Daten konnten nicht geladen werden.');
+    await button(modal, 'Erneut versuchen').click();
+    await modal.getByLabel('Position').fill('rechts');
+  });
+  await choose(colleague, bare, 'Ladepunkt bearbeiten');
+  await expect(elsewhere.getByRole('switch', { name: 'Roaming' })).not.toBeChecked();
+  await expect(elsewhere.getByLabel('Position')).toHaveValue('rechts');
 });
 
 test('on a phone a partner starts a session with a key, and reports a fault', async ({

@@ -154,6 +154,20 @@ test('an employer has the role although the app was reloaded before it knew', as
   ).toBeVisible();
 });
 
+test('an employer has the role although the contract could not be loaded at first', async ({
+  app,
+  backend,
+}) => {
+  await app.open('korvelin-playground-employer');
+  await backend.set('getMyContract', { status: 500, times: 1 });
+  await app.signIn('arbeitgeber');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await expect(
+    (await app.openMenu()).getByRole('button', { name: 'Arbeitnehmer', exact: true }),
+  ).toBeVisible();
+  expect(await backend.count('getMyContract')).toBe(2);
+});
+
 test.describe('a refused sign-in says why and keeps what was typed', () => {
   test('wrong password, lock, a missing token, no connection', async ({ app, backend, page }) => {
     await app.open();

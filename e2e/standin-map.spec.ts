@@ -63,6 +63,15 @@ test('a map tells of its first area, of each move and of clicks, and its markers
   await expect.poll(() => news(page)).toEqual(['zoom_changed', 'bounds_changed', 'idle']);
   expect(await pointOf()).toEqual({ x: 95, y: 522 });
 
+  // In a form the plain wheel scrolls the page.
+  await page.evaluate(() => seen.map.setOptions({ gestureHandling: 'cooperative' }));
+  await page.mouse.wheel(0, 100);
+  await page.keyboard.down('Control');
+  await page.mouse.wheel(0, -100);
+  await page.keyboard.up('Control');
+  await expect.poll(() => news(page)).toEqual(['zoom_changed', 'bounds_changed', 'idle']);
+  expect(await page.evaluate(() => seen.map.getZoom())).toBe(14);
+
   await marker.click();
   expect(await news(page)).toEqual(['Mitte']);
   await page.mouse.click(300, 200);

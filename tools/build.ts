@@ -31,11 +31,7 @@ if (!(await run('ng', ['build', '--configuration', configuration, '--no-progress
 
 if (!values.all) {
   const folder = values.demo ? 'dist/demo' : 'dist/release';
-  // They are the whole source: beside what is served, never in it.
-  const maps = `${folder}-maps`;
-  await rm(maps, { recursive: true, force: true });
-  await mkdir(maps);
-  for await (const map of glob('*.map', { cwd: folder })) await rename(join(folder, map), join(maps, map));
+  if (!values.demo) await takeOutSourceMaps(folder);
 
   const stats = `${folder}/browser-stats.json`;
   const { outputs } = JSON.parse(await readFile(stats, 'utf8')) as { outputs: Outputs };
@@ -55,4 +51,12 @@ if (!values.all) {
   const message = `Script before the first page shows: ${size} kB (gzip), at most ${sizeLimit} kB.`;
   if (size <= sizeLimit) console.log(message);
   else fail(`${message} Load what the first page can do without when it is used.`);
+}
+
+/** They hold the whole source: they belong beside what is served, never into it. */
+async function takeOutSourceMaps(folder: string): Promise<void> {
+  const maps = `${folder}-maps`;
+  await rm(maps, { recursive: true, force: true });
+  await mkdir(maps);
+  for await (const map of glob('*.map', { cwd: folder })) await rename(join(folder, map), join(maps, map));
 }

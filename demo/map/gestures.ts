@@ -13,7 +13,8 @@ export interface Grip {
 }
 
 interface Options {
-  readonly canMove: () => boolean;
+  /** "cooperative" leaves a single finger and the plain wheel to the page, "none" every gesture. */
+  readonly handling: () => google.maps.MapOptions['gestureHandling'];
   readonly gripAt: (target: EventTarget | null) => Grip | undefined;
   /** A tap or click that moved nothing; true when something on the map took it. */
   readonly onTap: (event: MouseEvent, point: Spot) => boolean;
@@ -22,7 +23,7 @@ interface Options {
 export function followGestures(
   element: HTMLElement,
   camera: Camera,
-  { canMove, gripAt, onTap }: Options,
+  { handling, gripAt, onTap }: Options,
 ): void {
   const fingers = new Map<number, Spot>();
   // Lies over the map while it is dragged, or the browser would look for the marker under each movement.
@@ -41,8 +42,10 @@ export function followGestures(
     const { left, top } = element.getBoundingClientRect();
     return [event.clientX - left, event.clientY - top];
   };
+  /** Two fingers, or the wheel with a key held, are meant for the map. */
+  const isForPage = (isDeliberate = true) =>
+    handling() === 'none' || (handling() === 'cooperative' && !isDeliberate);
   const drag = (x: number, y: number) => {
-    if (!canMove()) return;
     const { center, zoom } = camera.view;
     camera.jump({ center: [center[0] - x / scaleOf(zoom), center[1] - y / scaleOf(zoom)] });
   };
@@ -77,6 +80,7 @@ export function followGestures(
 
     const other = [...fingers].find(([id]) => id !== event.pointerId)?.[1];
     if (other) {
+      if (isForPage()) return;
       const [from, to] = [between(before, other), between(point, other)];
       drag(to[0] - from[0], to[1] - from[1]);
       const growth = distance(point, other) / Math.max(1, distance(before, other));
@@ -88,6 +92,7 @@ export function followGestures(
       grip.move(x, y);
       return;
     }
+    if (isForPage(event.pointerType !== 'touch')) return;
     drag(x, y);
     const elapsed = Math.max(1, event.timeStamp - lastMove);
     const weight = Math.min(1, elapsed / 50);
@@ -116,6 +121,14 @@ export function followGestures(
   };
   element.addEventListener('pointerup', release);
   element.addEventListener('pointercancel', release);
+  element.addEventListener(
+    'touchmove',
+    (event) => {
+      // The page would scroll with two fingers, too.
+      if (event.touches.length > 1 && !isForPage()) event.preventDefault();
+    },
+    { passive: false },
+  );
 
   element.addEventListener('click', (event) => {
     // The browser also calls the end of a drag a click. One from the keyboard has no detail.
@@ -124,12 +137,13 @@ export function followGestures(
     const isSecond = event.timeStamp - lastTap.time < doubleTapTime && distance(point, lastTap.point) < 30;
     lastTap = { time: isSecond ? 0 : event.timeStamp, point };
     const isTaken = onTap(event, point);
-    if (isSecond && !isTaken) zoomBy(1, point);
+    if (isSecond && !isTaken && !isForPage()) zoomBy(1, point);
   });
 
   element.addEventListener(
     'wheel',
     (event) => {
+      if (isForPage(event.ctrlKey || event.metaKey)) return;
       event.preventDefault();
       // A mouse sends its notches one by one, a touchpad many small steps.
       wheel +=

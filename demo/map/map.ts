@@ -118,7 +118,10 @@ export class DemoMap implements Pick<
 
   setOptions(options: google.maps.MapOptions): void {
     this.#options = { ...this.#options, ...options };
-    this.#part('zoom').hidden = !this.#options.zoomControl;
+    const { zoomControl, gestureHandling } = this.#options;
+    this.#part('zoom').hidden = !zoomControl;
+    const isInPage = gestureHandling === 'cooperative' || gestureHandling === 'none';
+    this.#part('surface').style.touchAction = isInPage ? 'pan-x pan-y' : '';
     this.#dress();
   }
 
@@ -160,7 +163,7 @@ export class DemoMap implements Pick<
     const surface = this.#part('surface');
     surface.append(this.#ground.element, this.#pins.element);
     followGestures(surface, camera, {
-      canMove: () => this.#options.draggable !== false,
+      handling: () => this.#options.gestureHandling,
       gripAt: (target) => touchables.get(target!)?.grip?.(),
       onTap: ({ target }, point) => {
         const tap = touchables.get(target!)?.tap;

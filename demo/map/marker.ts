@@ -44,6 +44,7 @@ export class Marker implements Pick<
 
   setDraggable(draggable: boolean | null): void {
     this.#options = { ...this.#options, draggable };
+    if (this.#element) this.#dress(this.#element);
   }
 
   setIcon(icon: string | Icon | null): void {
@@ -90,9 +91,10 @@ export class Marker implements Pick<
   }
 
   #dress(element: HTMLElement): void {
-    const { title } = this.#options;
+    const { title, draggable } = this.#options;
     const icon = this.#options.icon as Icon | undefined;
     element.title = title ?? '';
+    element.style.touchAction = draggable ? 'none' : '';
     if (!icon) return;
     if ('path' in icon) this.#drawCircle(element, icon);
     else this.#showImage(element, icon);

@@ -92,8 +92,9 @@ export const demoSites: readonly Plan[] = [
     servicePartnerId: '2',
     groups: [{ controller: 'Tiefgarage', stations: 4, points: 1, plugs: slow, states: ['RESERVED'] }],
   },
+  // The map goes to the device, which tests and demonstrations place in Leipzig.
   {
-    data: at('Sportpark Nippes', 50.9655, 6.9525, 'Am Vereinsheim'),
+    data: at('Sportforum Leipzig', 51.3442, 12.3637, 'Am Vereinsheim'),
     tariffZones: [1, 11],
     groups: [{ controller: 'Vereinsheim', stations: 2 }],
   },

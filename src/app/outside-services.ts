@@ -46,7 +46,7 @@ export class OutsideServices {
   async askForConsents(): Promise<void> {
     if (this.isAsking) return;
     this.isAsking = true;
-    await this.overlays.openModal('privacy-consent', {}, { compulsory: true });
+    await this.overlays.openModal('privacy-consent', {}, { compulsory: true, isDue: true });
     this.isAsking = false;
     this.events.publish('dataprivacy:accepted');
   }

@@ -20,10 +20,9 @@ import { text, Translator } from '@core/texts/translator';
 import { BackButton } from './back-button';
 import { FirstPage } from './first-page';
 import { OutsideServices } from './outside-services';
+import { ServerWatch } from './server-watch';
 import { Shell } from './shell';
 import { showStartFailure } from './start-failure';
-
-const pingAfter = 5000; // ms
 
 /** Brings the app from its first moment to its first page, and then watches over the login for the whole run. */
 @Injectable({ providedIn: 'root' })
@@ -47,6 +46,7 @@ export class StartUp {
   private readonly outsideServices = inject(OutsideServices);
   private readonly overlays = inject(Overlays);
   private readonly restart = inject(Restart);
+  private readonly serverWatch = inject(ServerWatch);
   private readonly shell = inject(Shell);
   private readonly translator = inject(Translator);
 
@@ -98,11 +98,7 @@ export class StartUp {
     this.keepToPasswordChange();
     this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
     if (this.platform.isDevice) void revealApp();
-    if (this.clientResource.activeClient) {
-      // A network does not mean that the server can be reached.
-      setTimeout(() => void this.userResource.ping().catch(() => undefined), pingAfter);
-    }
-
+    if (this.clientResource.activeClient) this.serverWatch.start();
     if (this.userResource.isAuthenticated) {
       void this.followedSession.resume();
       void this.signInChecks.atStart();
@@ -126,7 +122,7 @@ export class StartUp {
     await this.overlays.openModal(
       'deactivated-app',
       { title, text, linkText, alternativeAppId },
-      { compulsory: true },
+      { compulsory: true, isDue: true },
     );
   }
 

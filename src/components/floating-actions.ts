@@ -1,5 +1,6 @@
-import { Component, type ElementRef, input, output, viewChild } from '@angular/core';
+import { Component, type ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { UserPlace } from '@core/navigation/user-place';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { IconName } from '@models/icon-names';
@@ -24,9 +25,9 @@ export interface FloatingAction {
     >
       <span class="icon icon-{{ icon() }}" aria-hidden="true"></span>
     </ion-button>
-    <dialog #menu [attr.aria-label]="'Aktionen' | translate">
+    <dialog #menu (close)="close()" [attr.aria-label]="'Aktionen' | translate">
       @for (action of actions(); track action.label) {
-        <button class="plain-button" type="button" (click)="chosen.emit(action)">
+        <button class="plain-button" type="button" (click)="choose(action, $event)">
           {{ action.label | clientText | translate }}
           <span class="icon icon-{{ action.icon }}" aria-hidden="true"></span>
         </button>
@@ -95,12 +96,27 @@ export class FloatingActions<Action extends FloatingAction> {
   readonly disabled = input(false);
   readonly chosen = output<Action>();
 
+  private readonly place = inject(UserPlace);
   private readonly menu = viewChild.required<ElementRef<HTMLDialogElement>>('menu');
 
   /** The button opens the menu; then every tap closes it, on an entry or beside it. */
   protected toggle(): void {
     const menu = this.menu().nativeElement;
-    if (menu.open) menu.close();
-    else menu.showModal();
+    if (menu.open) return this.close();
+    menu.showModal();
+    this.place.cover(menu, () => menu.close());
+  }
+
+  /** What it opens would be given up with the menu: that has to be gone before. */
+  protected choose(action: Action, event: Event): void {
+    event.stopPropagation();
+    this.close();
+    this.chosen.emit(action);
+  }
+
+  protected close(): void {
+    const menu = this.menu().nativeElement;
+    menu.close();
+    this.place.uncover(menu);
   }
 }

@@ -27,11 +27,10 @@ export class EvseModel extends ServerRecord<EvseRow & EvsePlace> {
   readonly adhoc_sticker = this.row.adhoc_sticker;
   readonly locationId = this.row.locationId;
   readonly locationAddress = this.row.locationAddress;
-  // A site partner changes these, and finds them changed before the location has been loaded again.
-  in_roaming = this.row.in_roaming;
-  adhoc_type = this.row.adhoc_type;
-  parking_space_number = this.row.parking_space_number;
-  position = this.row.position;
+  readonly in_roaming = this.row.in_roaming;
+  readonly adhoc_type = this.row.adhoc_type;
+  readonly parking_space_number = this.row.parking_space_number;
+  readonly position = this.row.position;
   readonly countryId: string | undefined;
   readonly operatorId: string | undefined;
   readonly connectors: readonly Connector[];

@@ -75,7 +75,7 @@ export const iconNames = {
   'lm-speaker': 'device-speaker',
   'lm-star': 'star',
   'lm-statistics': 'chart-bar',
-  'lm-stop': 'player-stop',
+  'lm-stop': 'filled/player-stop',
   'lm-sun': 'sun',
   'lm-trash-bin': 'trash',
   'lm-umbrella': 'umbrella',

@@ -30,7 +30,7 @@ globalThis.onmessage = async ({ data }: MessageEvent<string | Order>) => {
   }
   const draw = await cartographer;
   const canvas = new OffscreenCanvas(tileSize * data.density, tileSize * data.density);
-  const context = canvas.getContext('2d', { alpha: false })!;
+  const context = canvas.getContext('2d')!;
   context.scale(data.density, data.density);
   draw(context, data.tile, data.look);
   globalThis.postMessage(await canvas.convertToBlob());

@@ -163,10 +163,18 @@ describe('FollowedSession', () => {
     expect(newest).not.toHaveBeenCalled();
   });
 
-  it('stops polling when no session has come of a start', async () => {
+  it('looks often right after a start, then every minute, and stops when no session has come of it', async () => {
     startApp().expect();
-    await pass(60);
+    await pass(1);
     expect(newest).toHaveBeenCalledTimes(12);
+    await pass(2);
+    newest.mockClear();
+    await pass(2);
+    expect(newest).toHaveBeenCalledTimes(2);
+    await pass(10);
+    newest.mockClear();
+    await pass(10);
+    expect(newest).not.toHaveBeenCalled();
   });
 
   it('tells the session before a start from the one that comes of it', async () => {

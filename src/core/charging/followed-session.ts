@@ -12,7 +12,10 @@ import { text } from '../texts/translator';
 import { TransactionResource } from './transaction-resource';
 
 const checkEvery = 60_000; // ms
-/** How long a session may still come of a start: two minutes on the waiting page, then ten more. */
+/** Right after a start, when somebody waits for it. */
+const lookEvery = 5000; // ms
+const lookFor = 2 * 60_000; // ms
+/** How long a session may still come of a start. */
 const awaitFor = 12 * 60_000; // ms
 
 const activeTransactionKey = 'active_transaction_id';
@@ -37,7 +40,7 @@ export class FollowedSession {
   /** Carries a session that has come of a start. */
   readonly transactionStarted = new Subject<Transaction>();
 
-  private timer: ReturnType<typeof setInterval> | undefined;
+  private timer: ReturnType<typeof setTimeout> | undefined;
   /** Milliseconds since 1970. */
   private awaitedUntil = 0;
   /** The session that was followed when the last start was sent. It can go on showing as running for a while. */
@@ -74,7 +77,8 @@ export class FollowedSession {
     this.watch();
   }
 
-  /** Whether a session with the right key, at the right charging point, has come of the last start. No clock tells. */
+  /** Whether a session with the right key, at the right charging point, has come of the last start. Its time of start
+   * doesn't say: the server's clock can differ from this one. */
   isExpected({ id }: Transaction): boolean {
     return id !== this.followedBefore;
   }
@@ -109,11 +113,16 @@ export class FollowedSession {
   }
 
   private watch(): void {
-    this.timer ??= setInterval(() => void this.check(), checkEvery);
+    clearTimeout(this.timer);
+    const isNewStart = Date.now() < this.awaitedUntil - awaitFor + lookFor;
+    this.timer = setTimeout(
+      () => void this.check().then(() => this.timer && this.watch()),
+      isNewStart ? lookEvery : checkEvery,
+    );
   }
 
   private stopWatching(): void {
-    clearInterval(this.timer);
+    clearTimeout(this.timer);
     this.timer = undefined;
   }
 

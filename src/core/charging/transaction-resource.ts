@@ -1,4 +1,4 @@
-import { Injectable } from '@angular/core';
+import { Injectable, signal } from '@angular/core';
 import { catchError, map, type Observable, of, throwError } from 'rxjs';
 import { toNumber } from '@models/server-values';
 import {
@@ -28,6 +28,9 @@ export interface StartFigures {
   readonly currentTimeStamp?: number;
 }
 
+/** Long enough for every charging point; one that goes on charging can be stopped again. */
+const stopsWithin = 60_000; // ms
+
 const version = '2 unless employee';
 
 const toTransaction = (row: TransactionRow, id: string | number) => new Transaction(String(id), row);
@@ -45,6 +48,9 @@ function readStartFigures({ data }: Envelope): StartFigures {
 /** Charging sessions. `FollowedSession` knows the one that runs. */
 @Injectable({ providedIn: 'root' })
 export class TransactionResource extends RestResource {
+  /** Ids of sessions that are being stopped. */
+  private readonly stopping = signal<readonly string[]>([]);
+
   /** Sessions, newest first: the user's own, or those at a site partner's locations. */
   queryCachedEmobilityTransactions(offset: number, limit: number): Observable<Transaction[]> {
     const isDriver = this.clientResource.isDriverApp();
@@ -98,8 +104,26 @@ export class TransactionResource extends RestResource {
     return this.call('startEmobilityTransaction', { form: start, read: readStartFigures });
   }
 
-  stopEmobilityTransaction(transactionId: string) {
-    return this.call('stopEmobilityTransaction', { query: { transactionId }, form: {} });
+  async stopEmobilityTransaction(transactionId: string) {
+    const mark = (isStopping: boolean) =>
+      this.stopping.update((ids) => [
+        ...ids.filter((id) => id !== transactionId),
+        ...(isStopping ? [transactionId] : []),
+      ]);
+    mark(true);
+    try {
+      const response = await this.call('stopEmobilityTransaction', { query: { transactionId }, form: {} });
+      setTimeout(() => mark(false), stopsWithin);
+      return response;
+    } catch (error) {
+      mark(false);
+      throw error;
+    }
+  }
+
+  /** Whether a stop is on its way, which the charging point still has to carry out once the server has accepted it. */
+  isStopping(session: Transaction): boolean {
+    return session.isRunning() && this.stopping().includes(session.id);
   }
 
   /** The readings as the meter has signed them. */

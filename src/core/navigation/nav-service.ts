@@ -11,9 +11,6 @@ export interface ShownPage {
   readonly parameters: Parameters;
 }
 
-/** Names of the pages that have been opened, by their component. */
-const pageNames = new Map<unknown, Page>();
-
 /**
  * A stack of pages. Injected into a page it is the stack that the page stands in: the app's main stack, or that of
  * a modal. Pages name each other and never import each other.
@@ -28,20 +25,24 @@ export class NavService {
 
   /** The app's main stack, beside the side menu. */
   readonly main: NavService = this.modal ? inject(ApplicationRef).injector.get(NavService) : this;
+  /** On the main stack: those of the modals. */
+  readonly inModals = new WeakMap<Element, NavService>();
 
   private readonly element = Promise.withResolvers<HTMLIonNavElement>();
   private readonly views = signal<readonly ShownPage[]>([]);
-  private pushing = false;
-  /** Each page waits for its script: what was requested before the last new stack must not arrive after it. */
-  private stacksRequested = 0;
+  private isPushing = false;
+  /** Each page waits for its script. By then the user may have asked for another, or gone back. */
+  private requests = 0;
   /** Whoever waits for a change of pages also waits until everybody has heard of it. */
   private announced = Promise.resolve();
 
+  /** From the bottom up. They are as they will be from the moment at which a change begins. */
+  readonly shownPages = this.views.asReadonly();
   /** The page on top. */
   readonly current = computed(() => this.views().at(-1));
   /** The page at the bottom. */
   readonly first = computed(() => this.views().at(0));
-  /** How many pages lie on the stack. It is as it will be from the moment at which a change begins. */
+  /** How many pages lie on the stack. */
   readonly depth = computed(() => this.views().length);
   /** The element of the page that shows, or is about to. A modal over it changes nothing. */
   readonly shownElement = signal<Element | undefined>(undefined);
@@ -54,11 +55,14 @@ export class NavService {
   /** On the main stack: tells what happened before such a move from what happened during it. */
   changesBegun = 0;
 
+  constructor() {
+    if (this.modal) this.main.inModals.set(this.modal, this);
+  }
+
   /** Takes over the element that shows the stack. */
   attach(element: HTMLIonNavElement): void {
     let top: unknown;
     const announce = async () => {
-      await this.readViews(element);
       const active = await element.getActive();
       if (active === top) return;
       const isOpening = !top && this !== this.main;
@@ -77,20 +81,36 @@ export class NavService {
     this.element.resolve(element);
   }
 
-  /** Puts a page on top. A second tap while the first still opens its page does nothing. */
-  async push<P extends Page>(page: P, ...[given]: ParametersAnd<P>): Promise<void> {
-    const parameters = given ?? {};
-    if (this.pushing) return;
-    this.pushing = true;
-    const stack = this.stacksRequested;
+  /** Puts a page on top. */
+  push<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
+    return this.putOnTop({ page, parameters: parameters ?? {} });
+  }
+
+  /** The same in place of others, wherever they lie: no way back leads to them. */
+  replace<P extends Page>(
+    others: readonly Page[],
+    page: P,
+    ...[parameters]: ParametersAnd<P>
+  ): Promise<void> {
+    return this.putOnTop({ page, parameters: parameters ?? {} }, others);
+  }
+
+  private async putOnTop(shown: ShownPage, others: readonly Page[] = []): Promise<void> {
+    // While the pages change, a second tap still meets the one that leaves.
+    if (this.isPushing) return;
+    const arrived = await this.load([shown]);
+    if (!arrived) return;
+    const [element, { component, componentProps }] = arrived;
+    const before = this.views();
+    this.views.set([...before.filter(({ page }) => !others.includes(page)), shown]);
+    this.isPushing = true;
     try {
-      const [element, view] = await Promise.all([this.element.promise, this.view({ page, parameters })]);
-      if (stack !== this.stacksRequested) return;
-      this.views.update((views) => [...views, { page, parameters }]);
-      await element.push(view.component, view.componentProps);
+      await element.push(component, componentProps);
+      for (const [at, { page }] of [...before.entries()].toReversed())
+        if (others.includes(page)) await this.removeHidden(element, at);
       await this.announced;
     } finally {
-      this.pushing = false;
+      this.isPushing = false;
     }
   }
 
@@ -101,12 +121,9 @@ export class NavService {
 
   /** Replaces the whole stack; pages below the top are made when the way back reaches them. */
   async setPages(pages: readonly ShownPage[]): Promise<void> {
-    const stack = ++this.stacksRequested;
-    const [element, ...views] = await Promise.all([
-      this.element.promise,
-      ...pages.map((shown) => this.view(shown)),
-    ]);
-    if (stack !== this.stacksRequested) return;
+    const arrived = await this.load(pages);
+    if (!arrived) return;
+    const [element, ...views] = arrived;
     this.views.set(pages);
     await element.setPages(views);
     await this.announced;
@@ -117,51 +134,48 @@ export class NavService {
     return this.setPages(this.views());
   }
 
-  /** Tells later whether the user has stayed on this page, and not asked for another either. */
-  watchStay(): () => boolean {
-    const stack = this.stacksRequested;
-    const page = this.current()?.page;
-    return () => stack === this.stacksRequested && page === this.current()?.page;
-  }
-
   canGoBack(): boolean {
     return this.depth() > 1;
   }
 
-  async pop(): Promise<void> {
-    const element = await this.element.promise;
-    if (!this.canGoBack()) return;
-    this.views.update((views) => views.slice(0, -1));
-    await element.pop();
-    await this.announced;
+  pop(): Promise<void> {
+    return this.goBackTo(this.depth() - 1);
   }
 
   /** Goes back to the first page, which is shown again as it was left. */
-  async popToRoot(): Promise<void> {
-    const element = await this.element.promise;
-    if (!this.canGoBack()) return;
-    this.views.update((views) => views.slice(0, 1));
-    await element.popToRoot();
-    await this.announced;
+  popToRoot(): Promise<void> {
+    return this.goBackTo(1);
   }
 
-  /** Takes every page of that name off the stack, wherever it lies. */
-  async remove(page: Page): Promise<void> {
+  private async goBackTo(depth: number): Promise<void> {
+    this.requests++;
+    if (!this.canGoBack()) return;
+    const count = this.depth() - depth;
+    this.views.update((views) => views.slice(0, depth));
     const element = await this.element.promise;
-    for (const [at, shown] of [...this.views().entries()].toReversed()) {
-      if (shown.page === page) await element.removeIndex(at, 1);
-    }
+    await element.removeIndex(depth, count);
     await this.announced;
-    // Ionic makes the page below, if it was never shown, and leaves it unseen but in the way of fingers.
-    const active = await element.getActive();
-    for (const { classList } of [...element.children].filter((child) => child !== active?.element))
-      classList.add('ion-page-hidden');
   }
 
   /** Leaves the place in which the stack stands: a modal closes and hands the result to its opener. */
   async close(result?: unknown): Promise<void> {
     if (this.modal) await this.modal.dismiss(result);
     else await this.pop();
+  }
+
+  /** Loads the scripts of pages. Only the last request counts: nothing comes of one that the user has left behind. */
+  private async load(pages: readonly ShownPage[]) {
+    const request = ++this.requests;
+    const arrived = await Promise.all([this.element.promise, ...pages.map((shown) => this.view(shown))]);
+    return request === this.requests ? arrived : undefined;
+  }
+
+  private async removeHidden(element: HTMLIonNavElement, at: number): Promise<void> {
+    await element.removeIndex(at, 1);
+    // Ionic makes the page below, if it was never shown, and leaves it unseen but in the way of fingers.
+    const active = await element.getActive();
+    for (const { classList } of [...element.children].filter((child) => child !== active?.element))
+      classList.add('ion-page-hidden');
   }
 
   private async view({ page, parameters }: ShownPage) {
@@ -172,23 +186,8 @@ export class NavService {
       console.error(error);
       return { default: this.missingPage };
     });
-    if (lacksLogin || component === this.missingPage)
-      return { component, componentProps: { page, parameters } };
-    pageNames.set(component, page);
-    return { component, componentProps: parameters };
-  }
-
-  private async readViews(element: HTMLIonNavElement): Promise<void> {
-    const views: ShownPage[] = [];
-    for (let at = 0; at < (await element.getLength()); at++) {
-      const { component, params = {} } = (await element.getByIndex(at)) as {
-        component: unknown;
-        params?: object;
-      };
-      const page = pageNames.get(component);
-      views.push(page ? { page, parameters: params as Parameters } : (params as ShownPage));
-    }
-    this.views.set(views);
+    const standsIn = lacksLogin || component === this.missingPage;
+    return { component, componentProps: standsIn ? { page, parameters } : parameters };
   }
 }
 

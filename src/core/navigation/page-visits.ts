@@ -21,15 +21,6 @@ export function pageIsShown(): Signal<boolean> {
   return computed(() => !isGone() && !!shownElement()?.contains(host));
 }
 
-/** Takes the component's page off its stack, unless the user has left it while a response was on its way. */
-export function leavePage(how: 'pop' | 'popToRoot' = 'pop'): () => Promise<void> {
-  const nav = inject(NavService);
-  const isShown = pageIsShown();
-  return async () => {
-    if (isShown()) await nav[how]();
-  };
-}
-
 /** Whether no page lies below it. A page only ever moves down its stack, when others leave below it. */
 export function pageIsFirst(): Signal<boolean> {
   const { depth } = inject(NavService);

@@ -18,7 +18,7 @@ export class Restart {
   async reloadApp({ keepPage }: { keepPage: boolean }): Promise<void> {
     this.addressBar.holdForReload(keepPage);
     // Before the first page, the app's icon says enough.
-    if (!document.getElementById('first-frame')) await this.overlays.showLoading();
+    if (!document.getElementById('first-frame')) this.overlays.showLoading();
     // Its turn comes after all writing that has begun, such as that of the choice which leads to this restart.
     await this.storage.get('');
     carryOverReload();
@@ -28,7 +28,7 @@ export class Restart {
   /** Drops everything that this tab knows of a login which another one has ended or replaced. */
   followOtherTab(): void {
     this.addressBar.holdForReload(false);
-    history.replaceState({ followsOtherTab: true }, '');
+    history.replaceState({ ...history.state, followsOtherTab: true }, '');
     location.reload();
   }
 }

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { FormControl, Validators } from '@angular/forms';
 import { EventBus } from '../events';
+import { UserPlace } from '../navigation/user-place';
 import { PlatformService } from '../platform/platform-service';
 import { RequestError } from '../rest/request-error';
 import { action } from './action';
@@ -18,6 +19,7 @@ describe('action', () => {
     TestBed.configureTestingModule({
       providers: [
         { provide: Overlays, useValue: { whileLoading } },
+        { provide: UserPlace, useValue: { patience: {}, top: () => undefined, watch: () => () => true } },
         { provide: Utilities, useValue: { displayOutcome, dismissOutcome: vi.fn() } },
       ],
     });

@@ -24,16 +24,10 @@ export class ModalStack {
     effect(() => dialog.setAttribute('aria-label', this.nav.title()));
     afterNextRender(() => {
       const element = this.element().nativeElement;
-      modal.canDismiss = (_, role) => this.mayClose(role);
+      // The pages over the first may hold a long form, which no tap beside the modal must take away.
+      modal.canDismiss = (_, role) => Promise.resolve(role !== 'backdrop' || !this.nav.canGoBack());
       this.nav.attach(element);
       void this.nav.setPages([this.start()]);
     });
-  }
-
-  /** Pages over the first may hold a long form: a tap beside the modal does nothing, and the way back takes one. */
-  private async mayClose(role?: string): Promise<boolean> {
-    if (!this.nav.canGoBack()) return true;
-    if (role === 'back') await this.nav.pop();
-    return role !== 'back' && role !== 'backdrop';
   }
 }

@@ -1,14 +1,9 @@
 import { inject, Injectable, Injector, runInInjectionContext, type Type } from '@angular/core';
-import {
-  type AlertButton,
-  type AlertOptions,
-  popoverController,
-  type PopoverOptions,
-} from '@ionic/core/components';
+import { type AlertOptions, popoverController } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
-import type { ShownPage } from '../navigation/nav-service';
 import { type ModalResult, type Page, PAGE_TABLE, type ParametersAnd } from '../navigation/page-table';
+import { staysClass, UserPlace } from '../navigation/user-place';
 import { isSignedOut } from '../rest/request-error';
 import { text, Translator } from '../texts/translator';
 import { Utilities } from './utilities';
@@ -16,6 +11,15 @@ import { Utilities } from './utilities';
 interface ModalOptions {
   /** A tap beside it does not close it. */
   readonly compulsory?: boolean;
+  /** No tap has asked for it: it shows wherever the user is by the time that it has loaded. */
+  readonly isDue?: boolean;
+}
+
+interface Overlay {
+  present(): Promise<void>;
+  dismiss(): Promise<boolean>;
+  remove(): void;
+  onDidDismiss<Result>(): Promise<{ readonly data?: Result; readonly role?: string }>;
 }
 
 export interface AlertTexts {
@@ -37,42 +41,24 @@ export interface Choice<T> extends Omit<AlertTexts, 'cancel'> {
 /** Modals that are not about the signed-in user. */
 const openToAnybody: readonly Page[] = ['user-login', 'privacy-consent', 'deactivated-app'];
 
-/** The second tap of a trembling finger is not meant for what the first one has opened or uncovered. */
-function dropStrayTaps(): void {
-  const layerOf = ({ target }: Event) =>
-    (target as Element).closest(
-      'ion-modal, ion-popover, ion-alert, ion-action-sheet, .ion-page, slide-show > *',
-    );
-  let layer: Element | null = null;
-  const drop = (event: MouseEvent) => {
-    if (event.detail < 2) layer = layerOf(event);
-    else if (layer !== layerOf(event)) {
-      event.preventDefault();
-      event.stopImmediatePropagation();
-    }
-  };
-  document.addEventListener('click', drop, { capture: true });
-}
-
 /** Everything that lies over the pages but the toasts. The code behind each kind is loaded with its first use. */
 @Injectable({ providedIn: 'root' })
 export class Overlays {
   private readonly injector = inject(Injector);
   private readonly clientResource = inject(ClientResource);
+  private readonly place = inject(UserPlace);
   private readonly translator = inject(Translator);
   private readonly pages = inject(PAGE_TABLE);
 
-  private readonly modals = new Map<Page, Promise<HTMLIonModalElement>>();
-  private hasPopover = false;
-  private isChoosing = false;
+  /** What is open, or will be once it has loaded, by what it is about. */
+  private readonly opened = new Map<unknown, { element?: Overlay }>();
 
   constructor() {
     // What lies above the pages holds the former user's data, too.
     inject(EventBus).subscribe('user:cleared', () => {
-      for (const page of this.modals.keys()) if (!openToAnybody.includes(page)) void this.closeModal(page);
-      if (this.hasPopover) void this.closePopover(undefined);
+      for (const subject of this.opened.keys())
+        if (!openToAnybody.includes(subject as Page)) void this.close(subject);
     });
-    dropStrayTaps();
   }
 
   /**
@@ -81,43 +67,64 @@ export class Overlays {
    */
   async openModal<P extends Page>(
     page: P,
-    ...[parameters, options]: ParametersAnd<P, [options?: ModalOptions]>
+    ...[parameters, { compulsory, isDue } = {}]: ParametersAnd<P, [options?: ModalOptions]>
   ): Promise<ModalResult<P> | undefined> {
-    if (this.modals.has(page)) return undefined;
-    const modal = this.presentModal({ page, parameters: parameters ?? {} }, options);
-    this.modals.set(page, modal);
-    try {
-      return (await (await modal).onDidDismiss<ModalResult<P>>()).data;
-    } finally {
-      this.modals.delete(page);
-    }
+    const create = async () => {
+      const [{ ModalController }, { ModalStack }] = await Promise.all([
+        import('@ionic/angular/modal-controller'),
+        import('./modal-stack'),
+        // The modal shows with its page, and until then would catch every tap. Its stack tells of a failure.
+        this.pages[page].load().catch(() => undefined),
+      ]);
+      return this.make(ModalController).create({
+        component: ModalStack,
+        componentProps: { start: { page, parameters: parameters ?? {} } },
+        cssClass: this.theme,
+        backdropDismiss: !compulsory,
+        // `FocusKeeper` does it, which knows of a modal's further pages. The keyboard passes over what is in a focusable host.
+        focusTrap: false,
+        htmlAttributes: { tabIndex: undefined },
+      });
+    };
+    return (await this.open<ModalResult<P>>(page, create, isDue)).data;
   }
 
   /** Closes the modal that was opened with this page, if there is one. */
   async closeModal(page: Page): Promise<void> {
-    await (await this.modals.get(page))?.dismiss();
+    await this.close(page);
   }
 
-  private async presentModal(start: ShownPage, { compulsory }: ModalOptions = {}) {
-    const [{ ModalController }, { ModalStack }] = await this.load(
-      Promise.all([
-        import('@ionic/angular/modal-controller'),
-        import('./modal-stack'),
-        // The modal shows with its page, and until then would catch every tap. Its stack tells of a failure.
-        this.pages[start.page].load().catch(() => undefined),
-      ]),
-    );
-    const modal = await this.make(ModalController).create({
-      component: ModalStack,
-      componentProps: { start },
-      cssClass: this.theme,
-      backdropDismiss: !compulsory,
-      // `FocusKeeper` does it, which knows of a modal's further pages. The keyboard passes over what is in a focusable host.
-      focusTrap: false,
-      htmlAttributes: { tabIndex: undefined },
-    });
-    await modal.present();
-    return modal;
+  private async close(subject: unknown): Promise<void> {
+    const { element } = this.opened.get(subject) ?? {};
+    this.opened.delete(subject);
+    await element?.dismiss();
+  }
+
+  /**
+   * Shows an overlay once it has loaded, and resolves with how it was closed. Nothing comes of it when the user is
+   * elsewhere by then, or has tapped for the same again. `subject` says what it is about: it opens once at a time.
+   */
+  async open<Result>(
+    subject: unknown,
+    create: () => Promise<Overlay>,
+    isDue = false,
+  ): Promise<{ readonly data?: Result; readonly role?: string }> {
+    if (this.opened.get(subject)?.element) return {};
+    const isThere = this.place.watch();
+    const opened: { element?: Overlay } = {};
+    this.opened.set(subject, opened);
+    try {
+      const element = await this.load(create());
+      if (this.opened.get(subject) !== opened || (!isDue && !isThere())) {
+        element.remove();
+        return {};
+      }
+      opened.element = element;
+      await element.present();
+      return await element.onDidDismiss<Result>();
+    } finally {
+      if (this.opened.get(subject) === opened) this.opened.delete(subject);
+    }
   }
 
   /**
@@ -130,28 +137,27 @@ export class Overlays {
     title: string,
     event?: Event,
   ): Promise<R | undefined> {
-    if (this.hasPopover) return undefined;
-    this.hasPopover = true;
-    return this.presentPopover<R>({
-      component,
-      componentProps: { ...parameters },
-      htmlAttributes: { role: 'dialog', 'aria-label': this.translator.translate(title) },
-      event,
-      arrow: !!event,
-    }).finally(() => (this.hasPopover = false));
+    const create = async () => {
+      const { PopoverController } = await import('@ionic/angular/popover-controller');
+      const popover = await this.make(PopoverController).create({
+        component,
+        componentProps: { ...parameters },
+        cssClass: this.theme,
+        htmlAttributes: { role: 'dialog', 'aria-label': this.translator.translate(title) },
+        event,
+        arrow: !!event,
+      });
+      popover.addEventListener('ionPopoverDidPresent', () =>
+        popover.querySelector<HTMLElement>('dialog-box input')?.focus(),
+      );
+      return popover;
+    };
+    return (await this.open<R>('popover', create)).data;
   }
 
   /** The same in the middle of the screen, for a `dialog-box` with more than an alert's plain text. */
   openDialog<R>(component: Type<unknown>, parameters: object, title: string): Promise<R | undefined> {
     return this.openPopover(component, parameters, title);
-  }
-
-  private async presentPopover<R>(options: PopoverOptions): Promise<R | undefined> {
-    const { PopoverController } = await this.load(import('@ionic/angular/popover-controller'));
-    const popover = await this.make(PopoverController).create({ ...options, cssClass: this.theme });
-    await popover.present();
-    popover.querySelector<HTMLElement>('dialog-box input')?.focus();
-    return (await popover.onDidDismiss<R>()).data;
   }
 
   /** Closes the popover or dialog on top; its opener gets the result. */
@@ -175,62 +181,65 @@ export class Overlays {
   }
 
   /** Shows a confirmation alert and resolves with whether the user agreed. Texts are translated. */
-  async ask({ cancel = text('Abbrechen'), ...texts }: AlertTexts): Promise<boolean> {
-    const { role } = await this.showAlert(texts, [
-      { text: this.translator.translate(cancel), role: 'cancel' },
-    ]);
+  async ask({ cancel = text('Abbrechen'), ...texts }: AlertTexts, isDue = false): Promise<boolean> {
+    const { role } = await this.showAlert(texts, { cancel, isDue });
     return role === 'confirm';
   }
 
   /** Tells something that the user must confirm. */
-  async tell(message: Omit<AlertTexts, 'cancel'>): Promise<void> {
-    await this.showAlert(message, [], { backdropDismiss: false });
+  async tell(texts: Omit<AlertTexts, 'cancel'>): Promise<void> {
+    await this.showAlert(texts, { isDue: true, backdropDismiss: false });
   }
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
   async choose<T>({ options, subtitle, chosen, ...texts }: Choice<T>): Promise<T | undefined> {
-    if (this.isChoosing) return undefined;
-    this.isChoosing = true;
-    const { data, role } = await this.showAlert(
-      texts,
-      [{ text: this.translator.translate(text('Abbrechen')), role: 'cancel' }],
-      {
-        subHeader: this.translator.translate(subtitle),
-        inputs: options.map(({ value, label, explanation }, at) => ({
-          type: 'radio',
-          label,
-          value: at,
-          checked: value === chosen,
-          handler: () => {
-            const alert = document.querySelector('ion-alert');
-            if (alert && explanation) alert.message = explanation;
-          },
-        })),
-      },
-    ).finally(() => (this.isChoosing = false));
+    const { data, role } = await this.showAlert(texts, {
+      cancel: text('Abbrechen'),
+      subHeader: this.translator.translate(subtitle),
+      inputs: options.map(({ value, label, explanation }, at) => ({
+        type: 'radio',
+        label,
+        value: at,
+        checked: value === chosen,
+        handler: () => {
+          const alert = document.querySelector('ion-alert');
+          if (alert && explanation) alert.message = explanation;
+        },
+      })),
+    });
     return role === 'confirm' ? options[data?.values ?? -1]?.value : undefined;
   }
 
-  private async showAlert(
+  private showAlert(
     { title, message = '', confirm }: Omit<AlertTexts, 'cancel'>,
-    buttons: AlertButton[],
-    options: AlertOptions = {},
+    { cancel, isDue, ...options }: AlertOptions & { readonly cancel?: string; readonly isDue?: boolean },
   ) {
-    const { AlertController } = await this.load(import('@ionic/angular/alert-controller'));
-    const alert = await this.injector.get(AlertController).create({
-      header: this.translator.translate(title),
-      message: this.translator.translate(message),
-      cssClass: this.theme,
-      buttons: [...buttons, { text: this.translator.translate(confirm), role: 'confirm' }],
-      ...options,
-    });
-    await alert.present();
-    return alert.onDidDismiss<{ values?: number }>();
+    const create = async () => {
+      const { AlertController } = await import('@ionic/angular/alert-controller');
+      return this.injector.get(AlertController).create({
+        header: this.translator.translate(title),
+        message: this.translator.translate(message),
+        cssClass: this.theme,
+        buttons: [
+          ...(cancel ? [{ text: this.translator.translate(cancel), role: 'cancel' }] : []),
+          { text: this.translator.translate(confirm), role: 'confirm' },
+        ],
+        ...options,
+      });
+    };
+    return this.open<{ values?: number }>(isDue ? create : title, create, isDue);
   }
 
-  /** Shows that the app is busy until the work has ended, well or not. A tap has `action`, a page's data `Loader`. */
-  async whileLoading<T>(work: () => Promise<T>, message = text('Bitte warten...')): Promise<T> {
-    const close = await this.showLoading(message);
+  /**
+   * Shows that the app is busy until the work has ended, well or not, and doesn't hold it up. A tap has `action`, a
+   * page's data `Loader`. The way back takes it away, unless it stays.
+   */
+  async whileLoading<T>(
+    work: () => Promise<T>,
+    message = text('Bitte warten...'),
+    stays = false,
+  ): Promise<T> {
+    const close = this.showLoading(message, stays);
     try {
       return await work();
     } finally {
@@ -252,31 +261,31 @@ export class Overlays {
         return await attempt;
       } catch (error) {
         if (isSignedOut(error)) return undefined;
-        const triesAgain = await this.ask({
-          title,
-          message: explain(error),
-          confirm: text('Erneut versuchen'),
-        });
-        if (!triesAgain) return undefined;
+        const message = explain(error);
+        if (!(await this.ask({ title, message, confirm: text('Erneut versuchen') }, true))) return undefined;
         attempt = this.whileLoading(send);
       }
     }
   }
 
-  /** Resolves with what hides it again. The work goes on without it where its code can't be loaded. */
-  async showLoading(message = text('Bitte warten...')): Promise<() => Promise<unknown>> {
-    try {
+  /** Returns what hides it again. The work goes on without it where its code can't be loaded. */
+  showLoading(message = text('Bitte warten...'), stays = false): () => Promise<void> {
+    let isOver = false;
+    let shown: Promise<HTMLIonLoadingElement> | undefined;
+    const show = async () => {
       const { LoadingController } = await import('@ionic/angular/loading-controller');
       const loading = await this.injector.get(LoadingController).create({
         message: this.translator.translate(message),
-        cssClass: this.theme,
+        cssClass: [this.theme, stays ? staysClass : ''],
       });
-      await loading.present();
-      return () => loading.dismiss();
-    } catch (error) {
-      console.error(error);
-      return () => Promise.resolve();
-    }
+      if (isOver) loading.remove();
+      else shown = loading.present().then(() => loading);
+    };
+    show().catch(console.error);
+    return async () => {
+      isOver = true;
+      await (await shown)?.dismiss();
+    };
   }
 
   private get theme(): string {

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { type PaymentMethod, PaymentMethodType } from '@models/payment-method';
-import { firstValueFrom, type Observable, Subject } from 'rxjs';
+import { firstValueFrom, map, type Observable, Subject } from 'rxjs';
 import { isWebUrl } from '../platform/outside-browser';
 import { isRecord, readList, readRecord, readYesOrNo, required } from '../rest/envelope';
 import { RequestError } from '../rest/request-error';
@@ -38,6 +38,13 @@ export class PaymentResource extends RestResource {
         return [{ ...account, method: PaymentMethodType.Sepa, isDefault: true }];
       },
     });
+  }
+
+  /** What is stored of the account for direct debits or, for an employee, of the one for reimbursements. */
+  getBankData(): Observable<PaymentMethod['data']> {
+    return this.queryPaymentMethods().pipe(
+      map((methods) => methods.find(({ method }) => method === PaymentMethodType.Sepa)?.data ?? null),
+    );
   }
 
   setDefaultPaymentMethod(paymentMethodId: string) {

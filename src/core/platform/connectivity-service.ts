@@ -13,7 +13,7 @@ export class ConnectivityService {
   /** Whether to tell the user that what is on screen may be old. */
   readonly isUnreachable = this.unreachable.asReadonly();
   private readonly reconnected = new Subject<void>();
-  /** Fires when a network is there again, and has had the time to carry something. */
+  /** Fires when network or server are there again, and have had the time to carry something. */
   readonly cameOnline = this.reconnected.pipe(debounceTime(reconnectPause));
   /** Fires once per start of the app and ends; who comes later finds the map library in place. */
   readonly googleMapsServicesLoaded = new Subject<true>();
@@ -37,14 +37,17 @@ export class ConnectivityService {
    * unless this has changed since the request.
    */
   reportServer(isReachable: boolean, wasOnline: boolean): void {
-    if (wasOnline === this.online()) this.unreachable.set(!isReachable);
+    if (wasOnline === this.online()) this.setUnreachable(!isReachable);
   }
 
   private report(isOnline: boolean): void {
-    const wasOffline = !this.online();
     this.online.set(isOnline);
-    this.unreachable.set(!isOnline);
-    if (isOnline && wasOffline) this.reconnected.next();
+    this.setUnreachable(!isOnline);
+  }
+
+  private setUnreachable(isUnreachable: boolean): void {
+    if (this.unreachable() && !isUnreachable) this.reconnected.next();
+    this.unreachable.set(isUnreachable);
   }
 
   /** The installed app learns more from the device than from its web view. */

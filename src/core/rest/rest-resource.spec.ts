@@ -77,7 +77,7 @@ describe('RestResource', () => {
 
   it('uses the credentials of a sign-in, also with letters outside ASCII', async () => {
     await TestBed.inject(UserStorage).set('auth_token', 'abc');
-    resource.credentials = { email: 'a@b.example', password: 'Süß' };
+    resource.credentials = { email: 'a@b.example', password: 'Süß', context: 'contract' };
     const { request } = await send();
     const value = request.request.headers.get('Authorization')!.replace('Basic ', '');
     const bytes = Uint8Array.from(atob(value), (letter) => letter.charCodeAt(0));
@@ -234,7 +234,7 @@ describe('RestResource', () => {
   });
 
   it('takes a refused sign-in for no more than that', async () => {
-    resource.credentials = { email: 'a@b.example', password: 'x' };
+    resource.credentials = { email: 'a@b.example', password: 'x', context: 'contract' };
     const result = firstValueFrom(resource.getContractAuthorizationToken()).catch(() => 'refused');
     const request = await vi.waitFor(() => http.expectOne(`${root}/getContractAuthorizationToken`));
     request.flush('', { status: 401, statusText: 'No' });

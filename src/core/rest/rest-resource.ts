@@ -57,7 +57,8 @@ export abstract class RestResource {
   private static loginChecked = Promise.resolve();
 
   /** Held while a sign-in waits for its token. */
-  protected credentials: { readonly email: string; readonly password: string } | undefined;
+  protected credentials:
+    { readonly email: string; readonly password: string; readonly context: RestContext } | undefined;
 
   getApiRoot(): string {
     return this.apiClient?.apiRoot ?? '';
@@ -79,11 +80,11 @@ export abstract class RestResource {
 
   /** Who sends a request: the credentials of a sign-in on its way, else the stored login, else nobody. */
   async $getHeaders(): Promise<HttpHeaders> {
-    const context = WebserviceContext.getRestContext();
     if (this.credentials) {
-      const { email, password } = this.credentials;
+      const { email, password, context } = this.credentials;
       return new HttpHeaders({ Authorization: `Basic ${base64(`${context}#${email}:${password}`)}` });
     }
+    const context = WebserviceContext.getRestContext();
     const token = await this.getToken();
     if (!token) return new HttpHeaders();
     return new HttpHeaders({

@@ -76,18 +76,20 @@ export class SignInChecks {
     const isAccepted = await this.overlays.openModal(
       'user-terms',
       { type: 'AGB', displayAcceptButtons: true },
-      { compulsory: true },
+      { compulsory: true, isDue: true },
     );
     if (isAccepted) await this.checkOwedContract();
   }
 
+  /** Waits for the contract if it could not be loaded. */
   private async checkOwedContract(): Promise<void> {
+    await this.userResource.learnRole();
     if (await this.userResource.isContractCheckOwed()) await this.checkContract();
   }
 
   /**
    * Whether the login goes on: a contract of the wrong kind ends it, and so does a server that has none. One that can't
-   * be reached says nothing, and the next start asks again.
+   * be reached says nothing, and the check stays owed.
    */
   private async checkContract(): Promise<boolean> {
     const isSameUser = this.sameUser.watch();
@@ -100,13 +102,14 @@ export class SignInChecks {
   }
 
   private async greet(): Promise<void> {
-    if (await this.checkContract())
-      this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich angemeldet.'));
+    if (!(await this.checkContract())) return;
+    this.utilities.displayToastEvenPageChange(text('Sie haben sich erfolgreich angemeldet.'));
+    await this.checkOwedContract();
   }
 
   /** Whether the edition serves the user: partners here, drivers there, and some admit only employers. */
   private async isRightContract(): Promise<boolean> {
-    const contract = await this.userResource.getEmobilityContract();
+    const contract = await this.userResource.getKnownContract();
     const isPartnerApp = this.clientResource.isPartnerApp();
     const isRight =
       this.userResource.isEmployee() ||

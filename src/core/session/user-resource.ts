@@ -6,6 +6,8 @@ import { Subject } from 'rxjs';
 import { forgetResponses } from '../platform/offline-copy';
 import { PlatformService } from '../platform/platform-service';
 import { type Entry, readId, readRecord, readRecords, required } from '../rest/envelope';
+import { pauseAfter } from '../rest/pause-after';
+import { isRefusal } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
 import { authTokenKey } from '../storage/user-storage';
@@ -36,6 +38,7 @@ export class UserResource extends RestResource {
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
   private appAuthenticatorId: Promise<string> | undefined;
+  private contract: Promise<Contract> | undefined;
   private readonly sameUser = inject(SameUser);
   private cleared: Promise<unknown> = Promise.resolve();
 
@@ -75,44 +78,23 @@ export class UserResource extends RestResource {
    * themselves.
    */
   async login(email: string, password: string, employee = false): Promise<void> {
+    const context = employee ? RestContext.EMPLOYEE : RestContext.CONTRACT;
+    const response = await this.requestToken({ email, password, context });
+    // Not before: who can't reach the server has nothing but the stored stations.
     this.clearUserData();
-    const isSameUser = this.sameUser.watch();
-    this.credentials = { email, password };
-    if (employee) WebserviceContext.setRestContext(RestContext.EMPLOYEE);
-    try {
-      const context = employee ? 'employee' : 'contract';
-      const response = await this.call(
-        employee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
-        {
-          context,
-          ordinaryRefusals: [needsNewPassword],
-          read: (envelope) => ({ ...envelope, token: readId(envelope) }),
-        },
-      );
-      if (!isSameUser()) throw new Error('The user has signed out meanwhile.');
-      this.passwordResetCheck.newPasswordCheckHandler(response);
-      await this.cleared;
-      await this.userStorage.set(contractCheckKey, true);
-      await Promise.all([
-        this.userStorage.set(authTokenKey, response.token),
-        this.userStorage.set(authEmailKey, email),
-      ]);
-      loginMark.begin(this.clientResource.activeClient?.id);
-      // Begun while the credentials are held, these requests carry them.
-      void (employee ? this.chooseEmployeeKey() : this.holdKey(this.createAppAuthenticator())).catch(
-        () => undefined,
-      );
-      if (!employee) void this.requestRole();
-      this.authenticated.set(true);
-    } catch (error) {
-      if (isSameUser()) {
-        WebserviceContext.clear();
-        await this.userStorage.remove(authTokenKey);
-      }
-      throw error;
-    } finally {
-      if (isSameUser()) this.credentials = undefined;
-    }
+    WebserviceContext.setRestContext(context);
+    this.passwordResetCheck.newPasswordCheckHandler(response);
+    await this.cleared;
+    await this.userStorage.set(contractCheckKey, true);
+    await Promise.all([
+      this.userStorage.set(authTokenKey, response.token),
+      this.userStorage.set(authEmailKey, email),
+    ]);
+    loginMark.begin(this.clientResource.activeClient?.id);
+    this.authenticated.set(true);
+    this.employer.set(null);
+    void this.learnRole();
+    void (employee ? this.chooseEmployeeKey() : this.getAppAuthenticatorId()).catch(() => undefined);
     this.userLogin.next(email);
   }
 
@@ -126,6 +108,7 @@ export class UserResource extends RestResource {
     if (this.authenticated()) loginMark.end();
     this.credentials = undefined;
     this.appAuthenticatorId = undefined;
+    this.contract = undefined;
     this.authenticated.set(false);
     this.employer.set(false);
     this.passwordResetCheck.removePasswordResetLock();
@@ -179,10 +162,11 @@ export class UserResource extends RestResource {
     return id;
   }
 
-  /** The signed-in user's contract or, for an employee, their record. */
-  getEmobilityContract(): Promise<Contract> {
+  /** The signed-in user's contract or, for an employee, their record, as it is now. */
+  async getEmobilityContract(): Promise<Contract> {
+    const isSameUser = this.sameUser.watch();
     // An employee's list holds the employee alone.
-    return this.isEmployee()
+    const contract = await (this.isEmployee()
       ? this.call('getEmployees', {
           query: { limit: 100, offset: 0 },
           read: (envelope) => required(readRecords(toContract)(envelope).at(0), 'the employee'),
@@ -190,23 +174,36 @@ export class UserResource extends RestResource {
       : this.call('getMyContract', {
           query: { includeContractSettings: true },
           read: readRecord(({ id, data }: Entry<Contract>) => toContract(required(data, 'the contract'), id)),
-        });
+        }));
+    if (isSameUser()) {
+      this.contract = Promise.resolve(contract);
+      this.employer.set(isEmployerContract(contract));
+      void this.userStorage.set(isEmployerKey, this.employer());
+    }
+    return contract;
   }
 
-  /** Learns whether the contract is an employer's, unless that is stored. Without a response, the next start does. */
+  /** The same as it came last: enough for what stays while the user is signed in. Only a request that failed is sent again. */
+  getKnownContract(): Promise<Contract> {
+    return (this.contract ??= this.getEmobilityContract().catch((error: unknown) => {
+      this.contract = undefined;
+      throw error;
+    }));
+  }
+
+  /**
+   * Resolves once it is known whether the contract is an employer's, however many requests that takes, or once the
+   * server refuses to tell.
+   */
   async learnRole(): Promise<void> {
-    const isSameUser = this.sameUser.watch();
-    if (this.isEmployee() || (await this.userStorage.get(isEmployerKey)) !== undefined) return;
-    if (isSameUser()) await this.requestRole();
-  }
-
-  private async requestRole(): Promise<void> {
-    const isSameUser = this.sameUser.watch();
-    const contract = await this.getEmobilityContract().catch(() => undefined);
-    if (!isSameUser() || !contract) return;
-    const isEmployer = isEmployerContract(contract);
-    this.employer.set(isEmployer);
-    await this.userStorage.set(isEmployerKey, isEmployer);
+    for (let tries = 1; this.employer() === null; tries++) {
+      try {
+        await this.getKnownContract();
+      } catch (error) {
+        if (isRefusal(error)) return;
+        await new Promise((resolve) => setTimeout(resolve, pauseAfter(tries)));
+      }
+    }
   }
 
   /** Whether the contract's kind must still be checked: a sign-in owes it until it has passed. */
@@ -230,6 +227,27 @@ export class UserResource extends RestResource {
     else if (email && !this.isAuthenticated) WebserviceContext.ignoreStored();
     else if (this.employer() === null) this.employer.set(isEmployer ?? null);
     if (this.isAuthenticated) loginMark.ensure(this.clientResource.activeClient?.id);
+  }
+
+  private async requestToken(credentials: NonNullable<RestResource['credentials']>) {
+    const { context } = credentials;
+    const isEmployee = context === RestContext.EMPLOYEE;
+    this.credentials = credentials;
+    const isWanted = () => this.credentials === credentials;
+    try {
+      const response = await this.call(
+        isEmployee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
+        {
+          context,
+          ordinaryRefusals: [needsNewPassword],
+          read: (envelope) => ({ ...envelope, token: readId(envelope) }),
+        },
+      );
+      if (!isWanted()) throw new Error('The user has signed out meanwhile.');
+      return response;
+    } finally {
+      if (isWanted()) this.credentials = undefined;
+    }
   }
 
   private async createAppAuthenticator(): Promise<string> {

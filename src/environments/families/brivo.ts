@@ -1,7 +1,8 @@
 /** Brivo, Korvelin's billing service for site partners. */
-import { AdHocTariffPrefix, ClientType, FeedbackMode, OrderRfidMode } from '../../models/edition-enums';
+import { AdHocTariffPrefix, OrderRfidMode } from '../../models/edition-enums';
 import { headerLogoPath, locationHeaderPath } from '../edition-record';
 import { businessConsents } from '../templates/consents';
+import { sitePartner } from '../templates/partner';
 import { korvelinCardHint, korvelinFirm } from './korvelin-common';
 
 export const brivoGreeting = [
@@ -12,14 +13,13 @@ export const brivoGreeting = [
 
 /** Name, images and creditor of Brivo. */
 export const brivoLook = {
+  ...sitePartner,
   ...korvelinFirm,
   ...businessConsents,
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Korvelin Brivo Kundennummer',
   headerLogo: headerLogoPath('brivo'),
   locationHeader: locationHeaderPath('brivo'),
   jsonStorageUrl: 'https://files.lumaro.example',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
 };
 
 /** Brivo as Korvelin itself shows it. */

@@ -1,11 +1,12 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../models/edition-enums';
 import { creditor, headerLogoPath } from '../edition-record';
 import { businessConfirmation, businessSection, privacySection } from '../templates/consents';
+import { sitePartner } from '../templates/partner';
 
 /** Our own editions for showing and developing the app for site partners. */
 export const partnerTrial = {
+  ...sitePartner,
   ...creditor('Muster GmbH', 'Musterstraße 1, 50667 Kölle', 'DEZZZZZZZZZZZZZZZZ'),
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'lumaro Kundennummer',
   headerLogo: headerLogoPath('lumaro-partner'),
   registerIsEnabled: true,
@@ -13,9 +14,7 @@ export const partnerTrial = {
     'Wir haben Ihnen einen Bestätigungscode an Ihre E-Mail Adresse geschickt. Für eine vollständige Aktivierung ihres Accounts müssen Sie den Bestätigungscode hier eingeben.',
   agreementSections: [businessSection(), privacySection()],
   agreements: [businessConfirmation],
-  dataPrivacyDialogEnabled: true,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
 };
 
 export const partnerDemo = {

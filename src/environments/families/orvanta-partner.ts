@@ -1,7 +1,7 @@
-import { ClientType, FeedbackMode, OrderRfidMode } from '../../models/edition-enums';
+import { FeedbackMode, OrderRfidMode } from '../../models/edition-enums';
 import { type EditionFields, type EditionRecord, logoPath, look } from '../edition-record';
 import { advertisingSection, privacySection } from '../templates/consents';
-import { closedOperations } from '../templates/partner';
+import { closedOperations, sitePartner } from '../templates/partner';
 import { orvantaConsents, orvantaMap } from './orvanta-common';
 
 interface Utility extends Pick<EditionFields, 'title' | 'mapCenter'> {
@@ -13,20 +13,18 @@ interface Utility extends Pick<EditionFields, 'title' | 'mapCenter'> {
 export const orvantaPartner =
   ({ title, company, mapCenter }: Utility): EditionRecord =>
   (id) => ({
+    ...sitePartner,
     ...look(id),
     ...orvantaMap,
     ...closedOperations,
     title,
     mapCenter,
-    clientType: ClientType.STANDORTPARTNER,
     brandName: `${title} Stromkundennummer`,
     logo: logoPath(id),
     welcomeText: ['Willkommen als Standortpartner des Orvanta'],
     registerIsEnabled: false,
-    registerCountryDefaultId: 48,
     agreementSections: [privacySection(), advertisingSection()],
     agreements: orvantaConsents(company),
-    dataPrivacyDialogEnabled: true,
     orderRfidIsEnabled: OrderRfidMode.DISABLED,
     feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
     lppDisableTicketMenu: true,

@@ -1,12 +1,12 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, RoamingIconPosition } from '../../models/edition-enums';
+import { ActivateRfidMode, RoamingIconPosition } from '../../models/edition-enums';
 import { locationHeaderPath } from '../edition-record';
 import { privacySection } from '../templates/consents';
-import { openOperations } from '../templates/partner';
+import { openOperations, sitePartner } from '../templates/partner';
 
 /** The Dutch wholesaler Tavek, whose site partners pick stations from a catalogue and name a service partner. */
 export const tavek = {
+  ...sitePartner,
   ...openOperations,
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Klantreferentie',
   locationHeader: locationHeaderPath('tavek'),
   mapCenter: { lat: 51.3704, lng: 6.1724 },
@@ -14,9 +14,7 @@ export const tavek = {
   registerIsEnabled: true,
   registerCountryDefaultId: 154,
   agreementSections: [privacySection('Privacybeleid')],
-  dataPrivacyDialogEnabled: true,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   servicePartnersIsEnabled: true,
   lppDisableChargingPointChanges: true,
   lppDisableTicketMenu: false,

@@ -19,14 +19,21 @@ export const legendRows = (
 const free = { available: 'VERFÜGBAR' };
 const notFree = { occupied: 'BELEGT', other: 'UNBEKANNT', faulted: 'AUSSER BETRIEB' };
 
+/** The same for own stations alone, in texts of their own. */
+export const ownNotFree: Captions = {
+  occupied: 'BELEGT_NON-Roaming',
+  other: 'UNBEKANNT_NON-Roaming',
+  faulted: 'AUSSER BETRIEB_NON-Roaming',
+};
+
 /** Four rows; the first says what the available stations are. */
 export const ownLegend = (own: string) => [...legendRows(free, { subStatus: own }), ...legendRows(notFree)];
 
 /** Five rows, which tell own from roaming stations where they are available. */
-export const shortLegend = (own = 'NON-Roaming', roaming = 'Roaming', suffix = '') => [
+export const shortLegend = (own = 'NON-Roaming', roaming = 'Roaming', others: Captions = notFree) => [
   ...legendRows(free, { subStatus: own }),
   ...legendRows(free, { isRoaming: true, subStatus: roaming }),
-  ...legendRows(notFree).map((row) => ({ ...row, status: row.status + suffix })),
+  ...legendRows(others),
 ];
 
 /** Eight rows: every status for the brand's own stations, then for roaming ones. */

@@ -1,3 +1,14 @@
+import { ClientType, FeedbackMode } from '../../models/edition-enums';
+
+/** What holds for every edition for site partners whose record says nothing else. */
+export const sitePartner = {
+  clientType: ClientType.STANDORTPARTNER,
+  mapZoomLevel: 10,
+  registerCountryDefaultId: 48,
+  dataPrivacyDialogEnabled: true,
+  feedbackIsEnabled: FeedbackMode.ENABLED,
+};
+
 /** The switches of a site partner who looks at the locations while somebody else runs them. */
 export const closedOperations = {
   lppDisableNewLocation: true,

@@ -38,7 +38,7 @@ export function signOut(): Action {
       }
     },
     success: text('Sie haben sich erfolgreich abgemeldet.'),
-    done: () => userResource.logout(),
+    apply: () => userResource.logout(),
     failure: text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'),
   });
 }

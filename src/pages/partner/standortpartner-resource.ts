@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import { type Entry, type Envelope, isRecord, readRecord, readRecords, required } from '@core/rest/envelope';
 import { RequestError } from '@core/rest/request-error';
 import { type Operation, RestResource } from '@core/rest/rest-resource';
@@ -81,6 +81,18 @@ export class StandortpartnerResource extends RestResource {
         ),
       ),
     });
+  }
+
+  /** One charging point of a location. */
+  getChargePoint(locationId: number, uid: string): Observable<EvseModel> {
+    return this.getEmobilityLocationTree(locationId).pipe(
+      map(({ controllers, stations_without_controller }) => {
+        const stations = [...controllers.flatMap(({ stations }) => stations), ...stations_without_controller];
+        const found = stations.flatMap(({ evses }) => evses).find((evse) => evse.uid === uid);
+        if (!found) throw new RequestError('unreadable', 200);
+        return found;
+      }),
+    );
   }
 
   getEmobilityControllers(locationId: number | string): Observable<Controller[]> {

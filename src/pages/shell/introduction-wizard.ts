@@ -6,7 +6,7 @@ import { PageHeader } from '@components/page-header';
 import { SlideShow } from '@components/slide-show';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
-import { NavService } from '@core/navigation/nav-service';
+import { UserPlace } from '@core/navigation/user-place';
 import { Utilities } from '@core/overlays/utilities';
 import { AppStorage, introductionFinishedKey } from '@core/storage/app-storage';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -23,7 +23,7 @@ const farewell = 1500; // ms
 export default class IntroductionWizardComponent {
   private readonly storage = inject(AppStorage);
   private readonly events = inject(EventBus);
-  private readonly nav = inject(NavService);
+  private readonly place = inject(UserPlace);
   private readonly utilities = inject(Utilities);
   private readonly slideShow = viewChild.required(SlideShow);
 
@@ -45,7 +45,7 @@ export default class IntroductionWizardComponent {
       text('Sie können diese Einführung später erneut über das Menü aufrufen'),
       { identifier: 'wizarddismissed', duration: 4000 },
     );
-    const hasStayed = this.nav.watchStay();
+    const hasStayed = this.place.watch();
     setTimeout(async () => {
       await this.storage.set(introductionFinishedKey, true);
       if (hasStayed()) this.events.publish('introductionWizard:finished');

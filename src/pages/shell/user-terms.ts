@@ -44,7 +44,7 @@ export default class UserTermsComponent {
   protected readonly acceptTerms = action({
     send: () =>
       this.type() === agb ? this.termResource.acceptCurrentAgb() : this.termResource.acceptCurrentPolicy(),
-    done: () => {
+    apply: () => {
       this.agbAccepted.removeNewTermsToken();
       return this.close(true);
     },

@@ -49,7 +49,7 @@ export class EmailConfirmationFormComponent {
     form: () => this.confirmationForm,
     send: () =>
       this.registrationResource.confirmRegisteredEmail(this.confirmationForm.getRawValue().confirmationCode),
-    done: ({ messageLocalized }) =>
+    apply: ({ messageLocalized }) =>
       this.confirmMessage.set(messageLocalized || text('Ihre E-Mail-Adresse wurde bestätigt.')),
     failure: text('Leider trat ein Fehler auf. Versuchen Sie es später erneut.'),
   });

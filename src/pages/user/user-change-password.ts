@@ -5,10 +5,9 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
 import { TextField } from '@components/forms/text-field';
-import { leavePage } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
-import { Utilities } from '@core/overlays/utilities';
 import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
 import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -53,8 +52,7 @@ export default class ChangePasswordComponent {
   private readonly passwordResource = inject(PasswordResource);
   protected readonly passwordResetCheck = inject(PasswordResetCheckService);
   private readonly passwordChanged = inject(PasswordChanged);
-  private readonly utilities = inject(Utilities);
-  private readonly leave = leavePage();
+  private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
 
   protected readonly changePasswordForm = inject(NonNullableFormBuilder).group({
@@ -65,7 +63,12 @@ export default class ChangePasswordComponent {
   protected readonly submit = action({
     form: () => this.changePasswordForm,
     send: () => this.change(),
-    done: () => this.goOn(),
+    success: () =>
+      this.passwordResetCheck.isPasswordResetLockTokenSet()
+        ? undefined
+        : text('Das Passwort wurde erfolgreich geändert.'),
+    apply: () => this.unlock(),
+    done: () => this.nav.pop(),
     failure: text('Es gab einen Fehler beim Ändern des Passwortes.'),
     unconfirmed: () => this.passwordChanged.tellUnconfirmed(),
   });
@@ -73,19 +76,13 @@ export default class ChangePasswordComponent {
   /** The way out for somebody whose new password holds already, after a change that was never confirmed. */
   protected async signInAnew(): Promise<void> {
     this.userResource.logout();
-    await this.overlays.openModal('user-login');
+    await this.overlays.openModal('user-login', {}, { isDue: true });
   }
 
-  private async goOn(): Promise<void> {
-    if (this.passwordResetCheck.isPasswordResetLockTokenSet()) {
-      this.passwordResetCheck.removePasswordResetLock();
-      await this.passwordChanged.tell();
-    } else {
-      this.utilities.displayOutcome(text('Das Passwort wurde erfolgreich geändert.'), {
-        dismissOnPageChange: false,
-      });
-      await this.leave();
-    }
+  private async unlock(): Promise<void> {
+    if (!this.passwordResetCheck.isPasswordResetLockTokenSet()) return;
+    this.passwordResetCheck.removePasswordResetLock();
+    await this.passwordChanged.tell();
   }
 
   private async change(): Promise<void> {

@@ -70,10 +70,8 @@ export default class UserLoginComponent {
       const isEmployee = this.kestoType === KestoType.EMPLOYEE_ONLY || useEmployeeLogin;
       return this.userResource.login(email.toLowerCase(), password, isEmployee);
     },
-    done: () => {
-      void this.signInChecks.afterSignIn();
-      return this.dismiss();
-    },
+    apply: () => void this.signInChecks.afterSignIn(),
+    done: () => this.dismiss(),
     failure: async (error) => {
       // The lock counts with any status: for too many attempts 429 is a usual one.
       const isLocked =

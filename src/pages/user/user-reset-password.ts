@@ -41,7 +41,7 @@ export default class UserResetPasswordComponent {
         this.email(),
         this.resetPasswordForm.getRawValue().password,
       ),
-    done: () => this.passwordChanged.tell(),
+    apply: () => this.passwordChanged.tell(),
     failure: text('Es gab einen Fehler beim Ändern des Passwortes.'),
     unconfirmed: () => this.passwordChanged.tellUnconfirmed(),
   });

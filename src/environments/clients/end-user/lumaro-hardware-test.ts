@@ -8,7 +8,7 @@ import {
   termsSection,
   trialAgreement,
 } from '../../templates/consents';
-import { shortLegend } from '../../templates/legends';
+import { ownNotFree, shortLegend } from '../../templates/legends';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
 import { sampleCreditor } from '../../templates/sample-creditor';
 
@@ -30,7 +30,7 @@ export default (id: string): EditionFields => ({
   markerRoamingIcon: MarkerRoamingIcon.BRANDED_2,
   markerRoamingIconPosition: RoamingIconPosition.INSTEAD_OF_CAR_ICON,
   relativeMarkerSize: 0.7,
-  legendEntrys: shortLegend('NON-Roaming', 'Roaming', '_NON-Roaming'),
+  legendEntrys: shortLegend('NON-Roaming', 'Roaming', ownNotFree),
   registerIsEnabled: true,
   registerCountryDefaultId: 48,
   externalIdRequired: true,

@@ -7,7 +7,7 @@ import {
 } from '../../../models/edition-enums';
 import { MarkerCarIcon } from '../../../models/marker-svg';
 import { type EditionFields, headerLogoPath, locationHeaderPath, logoPath } from '../../edition-record';
-import { shortLegend } from '../../templates/legends';
+import { ownNotFree, shortLegend } from '../../templates/legends';
 import { sampleCreditor } from '../../templates/sample-creditor';
 
 export default (id: string): EditionFields => ({
@@ -29,7 +29,7 @@ export default (id: string): EditionFields => ({
   markerRoamingIconPosition: RoamingIconPosition.INSTEAD_OF_CAR_ICON,
   relativeMarkerSize: 0.8,
   useClusterMarkers: true,
-  legendEntrys: shortLegend('NON-Roaming', 'Roaming', '_NON-Roaming'),
+  legendEntrys: shortLegend('NON-Roaming', 'Roaming', ownNotFree),
   registerIsEnabled: true,
   registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: true,

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -8,14 +8,14 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Amprika Mobility GmbH', 'Industriestraße 11, 50995 Ginstenwinkel', 'DE76ZZZ09999990404'),
   ...businessConsents,
   ...closedOperations,
   title: 'Amprika Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Amprika Mobility Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('amprika'),
@@ -27,10 +27,8 @@ export default (id: string): EditionFields => ({
   mapZoomLevel: 7,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   registerTelephoneIsEnabled: true,
   emailConfirmIsEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'service@amprika.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

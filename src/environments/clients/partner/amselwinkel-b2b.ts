@@ -1,9 +1,11 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor(
     'Gemeindewerke Amselwinkel GmbH & Co. KG',
@@ -12,9 +14,8 @@ export default (id: string): EditionFields => ({
   ),
   ...businessConsents,
   title: 'Amselwinkel Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Amselwinkel Kundennummer (optional)',
-  welcomeText: 'Herzlich Willkommen bei Gemeindewerke Amselwinkel',
+  welcomeText: 'Herzlich Willkommen bei den Gemeindewerken Amselwinkel',
   mapCenter: { lat: 51.1119, lng: 6.9543 },
   mapZoomLevel: 13,
   markerColors: markerColorsWithRoaming({
@@ -24,10 +25,8 @@ export default (id: string): EditionFields => ({
     faulted: '#e63946',
   }),
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'service@amselwinkel.example',
   orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,

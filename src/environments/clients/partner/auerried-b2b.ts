@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import {
   advertising,
@@ -6,29 +6,25 @@ import {
   businessConfirmation,
   privacySection,
 } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Energieversorgung Auerried AG', 'Am Umspannwerk 28, 04997 Auerried', 'DE82ZZZ09999990393'),
   ...closedOperations,
   title: 'Standortpartner Auerried',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Auerried Stromkundennummer',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen im Partnerportal von Energieversorgung Auerried',
+  welcomeText: 'Willkommen im Partnerportal der Energieversorgung Auerried',
   mapCenter: { lat: 51.4545, lng: 12.6254 },
-  mapZoomLevel: 10,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: true,
   agreements: [
     businessConfirmation,
     advertising('E-Mail', 'Ja, ich bin damit einverstanden, per E-Mail kontaktiert zu werden.'),
   ],
   agreementSections: [privacySection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@auerried.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

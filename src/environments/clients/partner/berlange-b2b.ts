@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -7,13 +7,13 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Energie Berlange S.A.', '55 rue de la Gare, 1099 Berlange', 'LU69ZZZ09999990407'),
   ...closedOperations,
   title: 'Berlange Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: 'theme-spp-berlange',
   headerLogo: headerLogoPath(id),
@@ -21,14 +21,12 @@ export default (id: string): EditionFields => ({
   welcomeText: 'Herzlich Willkommen bei Energie Berlange!',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 49.6155, lng: 6.1223 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
   registerCountryDefaultId: 124,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: true,
   agreementSections: [privacySection()],
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'service@berlange.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

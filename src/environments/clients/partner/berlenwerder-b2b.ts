@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import {
   advertising,
@@ -7,19 +7,18 @@ import {
   privacySection,
 } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Stadtwerke Berlenwerder GmbH', 'Turbinenweg 21, 04997 Berlenwerder', 'DE33ZZZ09999990402'),
   ...closedOperations,
   title: 'Stadtwerke Berlenwerder Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Berlenwerder Kundennummer',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Berlenwerder',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Berlenwerder',
   mapCenter: { lat: 51.281, lng: 12.5926 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({
     available: '#76b82a',
     occupied: '#2e5caa',
@@ -27,7 +26,6 @@ export default (id: string): EditionFields => ({
     faulted: '#d64541',
   }),
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: true,
   agreements: [
     businessConfirmation,
@@ -37,8 +35,6 @@ export default (id: string): EditionFields => ({
     ),
   ],
   agreementSections: [privacySection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@berlenwerder.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

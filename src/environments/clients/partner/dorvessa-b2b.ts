@@ -1,11 +1,12 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Dorvessa Charge GmbH', 'Industriestraße 52, 41997 Grellenkirch', 'DE59ZZZ09999990419'),
   title: 'Dorvessa Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Dorvessa Charge Kundennummer',
   cssTheme: 'theme-dorvessa-portal',
   headerLogo: headerLogoPath(id),
@@ -15,10 +16,8 @@ export default (id: string): EditionFields => ({
   mapZoomLevel: 9,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: false,
   agreementSections: [privacySection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.dorvessa.example/faq',
   feedbackIsEnabled: FeedbackMode.DISABLED,
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

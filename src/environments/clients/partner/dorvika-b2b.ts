@@ -1,29 +1,25 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Dorvika Solar GmbH', 'Werkstraße 22, 04996 Auerbrück', 'DE83ZZZ09999990375'),
   ...businessConsents,
   ...closedOperations,
   title: 'Dorvika Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Dorvika Solar Kundennummer',
   welcomeImage: welcomeImagePath(id),
   welcomeText: ['Willkommen im Partnerportal von Dorvika Solar'],
   mapCenter: { lat: 51.4644, lng: 12.6412 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: false,
   registerTelephoneIsEnabled: false,
   emailConfirmIsEnabled: true,
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.dorvika.example/hilfe',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'partner@dorvika.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

@@ -1,28 +1,25 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import { businessSection, privacyAcceptance, termsSection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Elvrantis Solar GmbH', 'Ringstraße 13, 04995 Ollenfurt', 'DE29ZZZ09999990377'),
   ...closedOperations,
   title: 'Elvrantis Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('elvrantis'),
   welcomeImage: welcomeImagePath(id),
   welcomeText: ['Herzlich Willkommen bei Elvrantis Solar'],
   mapCenter: { lat: 51.3649, lng: 12.7351 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 1,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerTelephoneIsEnabled: true,
   emailConfirmIsEnabled: true,
   agreements: [privacyAcceptance],
   agreementSections: [termsSection(), businessSection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.elvrantis.example/laden/faq',
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'emobil@elvrantis.example',

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -7,25 +7,24 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { businessConfirmation, businessSection, privacySection } from '../../templates/consents';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('E-Werk Ennsbrunn GmbH', 'Alte Poststrasse 35, 4099 Ennsbrunn', 'AT79ZZZ09999990414'),
   title: 'Ennsbrunn Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Ihre E-Werk Ennsbrunn Kundennummer',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('ennsbrunn'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: ['Willkommen in der Standortpartner-App von E-Werk Ennsbrunn'],
+  welcomeText: ['Willkommen in der Standortpartner-App des E-Werks Ennsbrunn'],
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 48.3112, lng: 14.2922 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 1,
   registerIsEnabled: true,
   registerCountryDefaultId: 163,
   agreements: [{ ...businessConfirmation, text: businessConfirmation.text.replace('§19', '§6') }],
   agreementSections: [businessSection(), privacySection()],
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@ennsbrunn.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

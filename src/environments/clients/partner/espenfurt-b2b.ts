@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -7,13 +7,13 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Überlandwerk Espenfurt GmbH & Co. KG', 'Am Stadtgraben 32, 50993 Espenfurt'),
   ...closedOperations,
   title: 'Espenfurt Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('espenfurt'),
@@ -21,15 +21,11 @@ export default (id: string): EditionFields => ({
   welcomeText: [''],
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 50.8716, lng: 6.8746 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerTelephoneIsEnabled: false,
   agreementSections: [privacySection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.espenfurt.example/hilfe',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'service@espenfurt.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

@@ -1,10 +1,4 @@
-import {
-  ActivateRfidMode,
-  AgreementSectionType,
-  ClientType,
-  FeedbackMode,
-  OrderRfidMode,
-} from '../../../models/edition-enums';
+import { ActivateRfidMode, AgreementSectionType, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath, welcomeImagePath } from '../../edition-record';
 import {
   businessConfirmation,
@@ -12,31 +6,28 @@ import {
   privacyAcceptance,
   privacySection,
 } from '../../templates/consents';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Stadtwerke Fennenhude GmbH', 'Werkstraße 8, 86991 Fennenhude', 'DE48ZZZ09999990423'),
   title: 'Fennenhude Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Fennenhude Stromkundennummer',
   cssTheme: 'theme-sp-fennenhude',
   headerLogo: `assets/img/${id}.png`,
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Fennenhude',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Fennenhude',
   locationHeader: locationHeaderPath(id, 'png'),
   locationHeaderRoaming: locationHeaderPath(`${id}-roaming`),
   mapCenter: { lat: 48.4048, lng: 10.829 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: false,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: false,
   agreements: [{ ...privacyAcceptance, section: AgreementSectionType.PRIVACYPOLICY }, businessConfirmation],
   agreementSections: [privacySection('Privacy Policy'), businessSection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.fennenhude.example/elektromobilitaet',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,
   lppDisableNewLocation: true,

@@ -1,17 +1,17 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Stadtwerke Galdenzell GmbH', 'Uferweg 42, 04991 Galdenzell', 'DE50ZZZ09999990387'),
   ...closedOperations,
   title: 'Galdenzell Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
-  welcomeText: ['Herzlich Willkommen bei Stadtwerke Galdenzell!'],
+  welcomeText: ['Herzlich Willkommen bei den Stadtwerken Galdenzell!'],
   mapZoomLevel: 12,
   markerColors: markerColorsWithRoaming({
     available: '#52ae32',
@@ -20,13 +20,10 @@ export default (id: string): EditionFields => ({
     faulted: '#b22234',
   }),
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: false,
   registerTelephoneIsEnabled: true,
   passwordForgottenIsEnabled: true,
   agreementSections: [privacySection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@galdenzell.example',
   orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

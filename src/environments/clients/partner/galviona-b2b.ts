@@ -1,8 +1,10 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor(
     'Galviona Mobility GmbH & Co. KG',
@@ -10,7 +12,6 @@ export default (id: string): EditionFields => ({
     'DE96ZZZ09999990432',
   ),
   title: 'Galviona Mobility Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Galviona Mobility Kundennummer',
   welcomeImage: welcomeImagePath(id),
   mapCenter: { lat: 49.8312, lng: 9.886 },
@@ -20,7 +21,6 @@ export default (id: string): EditionFields => ({
   registerTelephoneIsEnabled: false,
   emailConfirmIsEnabled: true,
   agreementSections: [privacySection()],
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@galviona.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

@@ -1,9 +1,10 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import { markerColors } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor(
     'Stadtwerke Gerstengrund GmbH & Co. KG',
@@ -12,24 +13,19 @@ export default (id: string): EditionFields => ({
   ),
   ...closedOperations,
   title: 'Gerstengrund Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Gerstengrund Kundennummer (optional)',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: ['Willkommen in der Standortpartner-App von Stadtwerke Gerstengrund'],
+  welcomeText: ['Willkommen in der Standortpartner-App der Stadtwerke Gerstengrund'],
   mapCenter: { lat: 50.9511, lng: 6.6337 },
-  mapZoomLevel: 10,
   markerColors: markerColors(
     { available: '#00965e', occupied: '#0069b4', other: '#878787', faulted: '#e30613' },
     { available: '#00965e' },
   ),
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerTelephoneIsEnabled: true,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: true,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@gerstengrund.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -12,13 +12,13 @@ import {
   contactConsents,
   privacySection,
 } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Energie Hurlengrund GmbH', 'Hauptstraße 9, 97995 Hurlengrund', 'DE77ZZZ09999990386'),
   ...closedOperations,
   title: 'Hurlengrund Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Energie Hurlengrund Kundennummer',
   cssTheme: 'theme-sp-hurlengrund',
   headerLogo: headerLogoPath(id),
@@ -26,17 +26,13 @@ export default (id: string): EditionFields => ({
   welcomeText: 'Herzlich Willkommen bei Energie Hurlengrund',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 49.8576, lng: 9.9621 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: true,
   agreements: contactConsents('Telefon', 'E-Mail', 'Post'),
   agreementSections: [privacySection(), businessSection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.hurlengrund.example/faq',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'partner@hurlengrund.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

@@ -1,4 +1,4 @@
-import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { type EditionFields, headerLogoPath } from '../../edition-record';
 import {
   advertisingSection,
@@ -7,16 +7,16 @@ import {
   privacyAcceptance,
   privacySection,
 } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...closedOperations,
   title: 'Stadtwerke Iltisgrund Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Iltisgrund!',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Iltisgrund!',
   mapCenter: { lat: 51.0976, lng: 6.8469 },
   relativeMarkerSize: 1,
   registerIsEnabled: false,
@@ -26,7 +26,6 @@ export default (id: string): EditionFields => ({
     ...contactConsents('Telefon', 'E-Mail'),
   ],
   agreementSections: [privacySection('Privacy Policy'), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: '',
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   orderRfidIsEnabled: OrderRfidMode.DISABLED,

@@ -1,4 +1,4 @@
-import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -9,20 +9,19 @@ import {
 import { privacySection } from '../../templates/consents';
 import { shortLegend } from '../../templates/legends';
 import { markerColors } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Isvetto Solar AG', 'Am Stadtgraben 48, 97992 Kerbenhafen', 'DE91ZZZ09999990425'),
   ...closedOperations,
   title: 'Isvetto Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Isvetto Solar Stromkundennummer',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('isvetto'),
   welcomeImage: welcomeImagePath(id),
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 49.6605, lng: 10.0707 },
-  mapZoomLevel: 10,
   markerColors: markerColors({
     available: '#26996b',
     occupied: '#1f78c8',
@@ -32,10 +31,8 @@ export default (id: string): EditionFields => ({
   relativeMarkerSize: 1,
   legendEntrys: shortLegend('NON-ROAMING', 'ROAMING'),
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: true,
   agreementSections: [privacySection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.isvetto.example/faq',
   showChargeNowInSideMenu: false,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,

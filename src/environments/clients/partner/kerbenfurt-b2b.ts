@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import {
   advertisingSection,
@@ -8,18 +8,18 @@ import {
 } from '../../templates/consents';
 import { ownLegend } from '../../templates/legends';
 import { markerColors } from '../../templates/marker-colors';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   title: 'Überlandwerk Kerbenfurt Partner',
-  clientType: ClientType.STANDORTPARTNER,
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Willkommen bei der Kerbenfurt-Standortpartnerapp!',
   sepaCompany: null,
   sepaAddress: null,
   sepaId: null,
   mapCenter: { lat: 51.2365, lng: 12.7252 },
-  mapZoomLevel: 10,
   markerColors: markerColors({
     available: '#2ea043',
     occupied: '#00549f',
@@ -29,16 +29,13 @@ export default (id: string): EditionFields => ({
   relativeMarkerSize: 0.7,
   legendEntrys: ownLegend('eigene Ladestation'),
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: true,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: true,
   agreements: contactConsents('Telefon', 'E-Mail', 'Post'),
   agreementSections: [privacySection(), businessSection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.kerbenfurt.example/faq',
   showChargeNowInSideMenu: false,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@kerbenfurt.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

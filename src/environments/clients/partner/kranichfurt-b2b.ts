@@ -1,13 +1,13 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Stadtwerke Kranichfurt GmbH', 'Mühlweg 30, 04999 Kranichfurt', 'DE40ZZZ09999990373'),
   ...closedOperations,
   title: 'Standortpartner Kranichfurt',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: '',
   cssTheme: 'theme-spp-kranichfurt',
   headerLogo: headerLogoPath(id),
@@ -17,11 +17,9 @@ export default (id: string): EditionFields => ({
   mapZoomLevel: 15,
   relativeMarkerSize: 0.8,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: true,
   agreementSections: [privacySection()],
   faqUrl: 'https://www.kranichfurt.example/hilfe',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@kranichfurt.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

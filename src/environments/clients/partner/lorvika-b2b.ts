@@ -1,14 +1,14 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Lorvika Solar GmbH', 'Uferweg 17, 94997 Flachsenbrück', 'DE88ZZZ09999990382'),
   ...businessConsents,
   ...closedOperations,
   title: 'Lorvika Solar Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Lorvika Solar Kundennummer',
   cssTheme: 'theme-sp-lorvika',
   headerLogo: headerLogoPath(id),
@@ -18,11 +18,8 @@ export default (id: string): EditionFields => ({
   mapZoomLevel: 8,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: false,
   emailConfirmIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@lorvika.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

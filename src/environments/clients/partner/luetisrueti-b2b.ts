@@ -1,19 +1,18 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath, look } from '../../edition-record';
 import { advertising, advertisingSection, privacySection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Elektrizitätswerk Lütisrüti AG', 'Gaswerkstrasse 45, 8099 Lütisrüti'),
   ...closedOperations,
   title: 'Standortpartner Lütisrüti',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: '',
-  welcomeText: 'Herzlich Willkommen bei Elektrizitätswerk Lütisrüti',
+  welcomeText: 'Herzlich Willkommen beim Elektrizitätswerk Lütisrüti',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 47.3745, lng: 8.5414 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
   registerCountryDefaultId: 190,
@@ -30,9 +29,7 @@ export default (id: string): EditionFields => ({
     ),
   ],
   agreementSections: [privacySection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.luetisrueti.example/hilfe',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'service@luetisrueti.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath } from '../../edition-record';
 import {
   businessConfirmation,
@@ -6,33 +6,29 @@ import {
   privacyAcceptance,
   termsSection,
 } from '../../templates/consents';
-import { shortLegend } from '../../templates/legends';
-import { openOperations } from '../../templates/partner';
+import { ownNotFree, shortLegend } from '../../templates/legends';
+import { openOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Lumaro GmbH', 'Musterstraße 1, 12345 Musterstadt', 'DE98ZZZ09999999999'),
   ...openOperations,
   title: 'Lumaro Partner-Showcase',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'lumaro Kundennummer',
   jsonStorageUrl: 'https://files.lumaro.example',
   cssTheme: id,
   headerLogo: headerLogoPath('lumaro-showcase'),
   welcomeText: 'Willkommen im Lumaro-Showcase für Standortpartner!',
   mapCenter: { lat: 51.3452, lng: 12.3891 },
-  mapZoomLevel: 10,
   useClusterMarkers: true,
-  legendEntrys: shortLegend('NON-Roaming', 'Roaming', '_NON-Roaming'),
+  legendEntrys: shortLegend('NON-Roaming', 'Roaming', ownNotFree),
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   agreements: [privacyAcceptance, businessConfirmation],
   agreementSections: [termsSection('Datenschutzerklärung'), businessSection()],
   vatDeleteSpaces: true,
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://support.lumaro.example/faq',
   showAgbInSideMenu: true,
   showFavoritesInSideMenu: false,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'demo@lumaro.example',
   optionalMenuItem: { title: 'Tarifvergleich', url: 'https://www.lumaro.example/tarifvergleich' },
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

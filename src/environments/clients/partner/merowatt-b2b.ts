@@ -1,12 +1,12 @@
-import { ClientType, FeedbackMode } from '../../../models/edition-enums';
+import { FeedbackMode } from '../../../models/edition-enums';
 import { type EditionFields, look } from '../../edition-record';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...closedOperations,
   title: 'Merowatt Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Externe Kundennummer',
   welcomeText: 'Herzlich Willkommen!',
   registerIsEnabled: false,

@@ -1,21 +1,20 @@
-import { ActivateRfidMode, ClientType, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { crashReports, creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Elektrizitätswerk Möhlikon AG', 'Lindenallee 51, 8099 Möhlikon', 'CH87ZZZ09999990400'),
   ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Möhlikon',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: '',
   sentry: crashReports('1.2.39'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Elektrizitätswerk Möhlikon',
+  welcomeText: 'Willkommen in der Standortpartner-App des Elektrizitätswerks Möhlikon',
   mapCenter: { lat: 47.37, lng: 8.5427 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 1,
   registerIsEnabled: true,
   registerCountryDefaultId: 190,

@@ -1,15 +1,15 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Morvetto GmbH', 'Werkstraße 54, 50995 Ursenwinkel'),
   ...businessConsents,
   ...closedOperations,
   title: 'Morvetto Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: 'theme-morvetto',
   headerLogo: headerLogoPath(id),
@@ -24,11 +24,8 @@ export default (id: string): EditionFields => ({
   }),
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.morvetto.example/faq',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'partner@morvetto.example',
   orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

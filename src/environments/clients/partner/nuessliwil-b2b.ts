@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import {
   advertising,
@@ -9,20 +9,19 @@ import {
   required,
 } from '../../templates/consents';
 import { markerColors } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Elektrizitätswerk Nüssliwil AG', 'Werkstrasse 2, 8099 Nüssliwil', 'CH81ZZZ09999990411'),
   ...closedOperations,
   title: 'Nüssliwil Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Nüssliwil Kundennummer',
   cssTheme: 'theme-sp-nuessliwil',
   headerLogo: headerLogoPath('nuessliwil'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen im Partnerportal von Elektrizitätswerk Nüssliwil',
+  welcomeText: 'Willkommen im Partnerportal des Elektrizitätswerks Nüssliwil',
   mapCenter: { lat: 47.378, lng: 8.5428 },
-  mapZoomLevel: 10,
   markerColors: markerColors({
     available: '#62a73b',
     occupied: '#00549f',
@@ -57,7 +56,6 @@ export default (id: string): EditionFields => ({
     ),
   ],
   agreementSections: [privacySection(), businessSection(), advertisingSection({ title: 'Opt-Ins' })],
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'service@nuessliwil.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

@@ -1,19 +1,18 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath } from '../../edition-record';
 import { markerColors } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Stadtwerke Ormenhafen AG', 'Uferweg 50, 50995 Ormenhafen', 'DE71ZZZ09999990397'),
   ...closedOperations,
   title: 'Standortpartner Ormenhafen',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: '',
   cssTheme: `theme-${id}`,
   headerLogo: 'assets/img/location_partner/ormenhafen_logo.png',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 50.9549, lng: 6.6394 },
-  mapZoomLevel: 10,
   markerColors: markerColors({
     available: '#008d4c',
     occupied: '#0069b4',
@@ -22,10 +21,8 @@ export default (id: string): EditionFields => ({
   }),
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: true,
   emailConfirmIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'partner@ormenhafen.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

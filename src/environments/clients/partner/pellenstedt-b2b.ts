@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -6,9 +6,10 @@ import {
   locationHeaderPath,
   welcomeImagePath,
 } from '../../edition-record';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor(
     'Energieversorgung Pellenstedt GmbH',
     'Gaswerkstraße 58, 97993 Pellenstedt',
@@ -16,22 +17,18 @@ export default (id: string): EditionFields => ({
   ),
   ...closedOperations,
   title: 'Pellenstedt Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('pellenstedt'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Energieversorgung Pellenstedt!',
+  welcomeText: 'Herzlich Willkommen bei der Energieversorgung Pellenstedt!',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 49.8278, lng: 9.8775 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerTelephoneIsEnabled: false,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: true,
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.DISABLED,
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

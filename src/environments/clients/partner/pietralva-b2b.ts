@@ -1,13 +1,13 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Pietralva Énergie SAS', '19 rue des Tilleuls, 67099 Pietralva', 'FR62ZZZ09999990406'),
   ...closedOperations,
   title: 'Standortpartner Pietralva',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Pietralva Énergie Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
@@ -18,13 +18,11 @@ export default (id: string): EditionFields => ({
     'Auf der nächsten Seite haben Sie die Möglichkeit sich mit einem bestehenden Account einzuloggen oder zu registrieren.',
   ],
   mapCenter: { lat: 48.5889, lng: 7.751 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 1,
   registerIsEnabled: false,
   registerCountryDefaultId: 61,
   emailConfirmIsEnabled: true,
   agreementSections: [privacySection()],
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@pietralva.example',
   orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

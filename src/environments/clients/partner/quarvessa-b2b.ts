@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -8,12 +8,13 @@ import {
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { fullLegend } from '../../templates/legends';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Quarvessa Energie AG', 'Werkstraße 13, 86997 Trappenstedt'),
   ...businessConsents,
   title: 'Quarvessa Energie Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Quarvessa Energie Stromkundennummer',
   cssTheme: 'theme-sp-quarvessa',
   headerLogo: headerLogoPath(id),
@@ -21,13 +22,9 @@ export default (id: string): EditionFields => ({
   welcomeText: ['Welcome.'],
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 48.0919, lng: 10.8794 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   legendEntrys: fullLegend('Quarvessa'),
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'partner@quarvessa.example',
   orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { crashReports, creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import {
   advertising,
@@ -7,27 +7,25 @@ import {
   privacySection,
   required,
 } from '../../templates/consents';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Stadtwerke Ramsenried AG', 'Turbinenweg 57, 50994 Ramsenried', 'DE16ZZZ09999990417'),
   title: 'Standortpartner Ramsenried',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Ramsenried Kundennummer (optional)',
   sentry: crashReports('1.2.45'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Ramsenried',
-  mapZoomLevel: 10,
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Ramsenried',
   relativeMarkerSize: 0.5,
   registerIsEnabled: true,
   registerUrl: 'https://formulare.ramsenried.example/registrierung',
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: false,
   agreements: [
     required(advertising('E-Mail', '   Hier erhalten Sie Aktionswerbungen von uns  einfach per eMail')),
   ],
   agreementSections: [privacySection(), businessSection(), advertisingSection({ title: 'Opt-Ins' })],
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'emobil@ramsenried.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -7,14 +7,14 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { privacySection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Relvello Energie GmbH', 'Am Umspannwerk 37, 41998 Irlenkirch', 'DE55ZZZ09999990394'),
   ...closedOperations,
   title: 'Relvello Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: '',
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Willkommen im Partnerportal von Relvello Energie',
@@ -22,7 +22,6 @@ export default (id: string): EditionFields => ({
   mapCenter: { lat: 51.1988, lng: 6.6909 },
   mapZoomLevel: 8,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   agreementSections: [privacySection()],
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'standortpartner@relvello.example',

@@ -1,11 +1,12 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { type EditionFields, locationHeaderPath, welcomeImagePath } from '../../edition-record';
 import { advertisingSection, contactConsents, privacySection } from '../../templates/consents';
 import { markerColors } from '../../templates/marker-colors';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   title: 'Rüeblingen Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   primaryColor: '#A0D4F4',
@@ -14,7 +15,6 @@ export default (id: string): EditionFields => ({
   welcomeText: [],
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 47.052, lng: 8.3026 },
-  mapZoomLevel: 10,
   markerColors: markerColors({
     available: '#52ae32',
     occupied: '#0069b4',
@@ -29,8 +29,6 @@ export default (id: string): EditionFields => ({
   emailConfirmIsEnabled: true,
   agreements: contactConsents('E-Mail'),
   agreementSections: [privacySection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@rueeblingen.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

@@ -1,28 +1,25 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Sorvantis Energie GmbH & Co. KG', 'Lindenallee 60, 86996 Eibenwörth', 'DE61ZZZ09999990383'),
   ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Sorvantis',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Sorvantis Energie Kundennummer',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Herzlich Willkommen bei Sorvantis Energie!',
   mapCenter: { lat: 48.1826, lng: 10.7521 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
   registerDayOfBirthIsEnabled: false,
   emailConfirmIsEnabled: true,
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.sorvantis.example/faq',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@sorvantis.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

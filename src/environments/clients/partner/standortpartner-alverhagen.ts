@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -8,26 +8,22 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Energieversorgung Alverhagen GmbH', 'Ringstraße 8, 86990 Alverhagen', 'DE03ZZZ09999990360'),
   ...businessConsents,
   ...closedOperations,
   title: 'Alverhagen Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Alverhagen Stromkundennummer',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Energieversorgung Alverhagen',
+  welcomeText: 'Herzlich Willkommen bei der Energieversorgung Alverhagen',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 48.2706, lng: 10.8823 },
-  mapZoomLevel: 10,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'service@alverhagen.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

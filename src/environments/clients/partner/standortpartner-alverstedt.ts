@@ -1,4 +1,4 @@
-import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -7,8 +7,10 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor(
     'Stadtwerke Alverstedt GmbH & Co. KG',
     'Bahnhofstraße 59, 06999 Alverstedt',
@@ -16,18 +18,14 @@ export default (id: string): EditionFields => ({
   ),
   ...businessConsents,
   title: 'Stadtwerke Alverstedt Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Alverstedt Kundennummer',
   cssTheme: 'theme-alverstedt',
   headerLogo: headerLogoPath(id, 'jpg'),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Herzlich Willkommen bei Stadtwerke Alverstedt',
+  welcomeText: 'Herzlich Willkommen bei den Stadtwerken Alverstedt',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.3505, lng: 11.9927 },
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'service@alverstedt.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   lppDisableTariffChange: false,

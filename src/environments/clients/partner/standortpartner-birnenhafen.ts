@@ -1,10 +1,11 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, locationHeaderPath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor(
     'Energieversorgung Birnenhafen GmbH',
     'Gaswerkstraße 11, 04998 Birnenhafen',
@@ -13,11 +14,10 @@ export default (id: string): EditionFields => ({
   ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Birnenhafen',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Birnenhafen Stromkundennummer',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath(id, 'jpg'),
-  welcomeText: 'Herzlich Willkommen bei Energieversorgung Birnenhafen',
+  welcomeText: 'Herzlich Willkommen bei der Energieversorgung Birnenhafen',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 51.2368, lng: 12.7234 },
   markerColors: markerColorsWithRoaming(
@@ -25,10 +25,7 @@ export default (id: string): EditionFields => ({
     { available: '#d20d3d' },
   ),
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@birnenhafen.example',
   orderRfidIsEnabled: OrderRfidMode.ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

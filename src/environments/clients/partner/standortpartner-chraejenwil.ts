@@ -1,16 +1,16 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath, look } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColors, signalPalette } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Elektrizitätswerk Chräjenwil AG', 'Uferweg 19, 3099 Chräjenwil', 'CH63ZZZ09999990347'),
   ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Chräjenwil',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 46.9534, lng: 7.4408 },
@@ -18,9 +18,7 @@ export default (id: string): EditionFields => ({
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
   registerCountryDefaultId: 190,
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.chraejenwil.example/hilfe',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@chraejenwil.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import {
   businessConfirmation,
@@ -6,27 +6,25 @@ import {
   privacyAcceptance,
   termsSection,
 } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Stadtwerke Dinkelmoos GmbH', 'Ringstraße 44, 97991 Dinkelmoos'),
   ...closedOperations,
   title: 'Stadtwerke Dinkelmoos Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Dinkelmoos Kundennummer (optional)',
   cssTheme: 'theme-sp-dinkelmoos',
   headerLogo: headerLogoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Dinkelmoos',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Dinkelmoos',
   mapCenter: { lat: 49.7454, lng: 10.1649 },
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   agreements: [
     businessConfirmation,
     { ...privacyAcceptance, text: 'Ich stimme der aktuell gültigen Datenschutzerklärung zu' },
   ],
   agreementSections: [termsSection(), businessSection()],
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.dinkelmoos.example/hilfe',
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

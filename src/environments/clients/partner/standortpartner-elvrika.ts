@@ -1,22 +1,19 @@
-import { ActivateRfidMode, ClientType, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Elvrika Solar GmbH', 'Schulstraße 10, 06994 Ginstenstedt', 'DE52ZZZ09999990351'),
   ...businessConsents,
   ...closedOperations,
   title: 'Elvrika Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Elvrika Solar Kundennummer',
   welcomeText: 'Willkommen in der Standortpartner-App von Elvrika Solar',
   mapCenter: { lat: 51.3532, lng: 11.994 },
-  mapZoomLevel: 10,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
-  dataPrivacyDialogEnabled: true,
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
   lppDisableTicketMenu: true,

@@ -1,4 +1,4 @@
-import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -15,21 +15,20 @@ import {
   termsSection,
 } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Stadtwerke Erlenroda GmbH', 'Uferweg 41, 04999 Erlenroda', 'DE46ZZZ09999990362'),
   ...closedOperations,
   title: 'Stadtwerke Erlenroda Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: 'theme-spp-erlenroda',
   headerLogo: headerLogoPath(id),
   logo: logoPath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Erlenroda',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Erlenroda',
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 51.2724, lng: 12.361 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({
     available: '#62a73b',
     occupied: '#3c82d2',
@@ -47,8 +46,6 @@ export default (id: string): EditionFields => ({
     ),
   ],
   agreementSections: [termsSection(), businessSection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@erlenroda.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
 });

@@ -1,4 +1,4 @@
-import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   crashReports,
   creditor,
@@ -7,14 +7,14 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Energie Gerstenhude GmbH', 'Alte Poststraße 55, 04997 Gerstenhude', 'DE14ZZZ09999990356'),
   ...businessConsents,
   ...closedOperations,
   title: 'Energie Gerstenhude Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Energie Gerstenhude Kundennummer',
   sentry: crashReports('1.2.44'),
   cssTheme: `theme-${id}`,
@@ -24,7 +24,6 @@ export default (id: string): EditionFields => ({
   mapCenter: { lat: 51.3402, lng: 12.6066 },
   mapZoomLevel: 16,
   registerIsEnabled: true,
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
 });

@@ -1,12 +1,12 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { crashReports, creditor, type EditionFields, logoPath, welcomeImagePath } from '../../edition-record';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Hafenwerke GmbH & Co. KG', 'Werkstraße 49, 04992 Reiherzell', 'DE53ZZZ09999990333'),
   ...closedOperations,
   title: 'Hafenwerke',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   sentry: crashReports('1.2.9'),
   cssTheme: `theme-${id}`,
@@ -15,10 +15,7 @@ export default (id: string): EditionFields => ({
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Hafenwerke Ladenetz',
   mapCenter: { lat: 51.2359, lng: 12.7302 },
-  mapZoomLevel: 10,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
-  dataPrivacyDialogEnabled: true,
   showFavoritesInSideMenu: false,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   orderRfidIsEnabled: OrderRfidMode.DISABLED,

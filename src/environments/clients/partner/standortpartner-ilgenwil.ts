@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, logoPath, look } from '../../edition-record';
 import {
   businessConfirmation,
@@ -6,24 +6,22 @@ import {
   contactConsents,
   privacySection,
 } from '../../templates/consents';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Elektrizitätswerk Ilgenwil AG', 'Turbinenweg 46, 3099 Ilgenwil', 'DE98ZZZ09999999999'),
   title: 'Ilgenwil Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Personalnummer',
   logo: logoPath(id),
-  welcomeText: ['Herzlich Willkommen bei Elektrizitätswerk Ilgenwil'],
+  welcomeText: ['Herzlich Willkommen beim Elektrizitätswerk Ilgenwil'],
   mapCenter: { lat: 46.9499, lng: 7.4459 },
-  mapZoomLevel: 10,
   registerIsEnabled: false,
   registerCountryDefaultId: 190,
   emailConfirmIsEnabled: true,
   agreements: [businessConfirmation, ...contactConsents('E-Mail')],
   agreementSections: [privacySection('Datenschutzbestimmungen'), businessSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   orderRfidIsEnabled: OrderRfidMode.ALWAYS,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
   lppDisableNewLocation: false,

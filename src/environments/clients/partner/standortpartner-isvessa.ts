@@ -1,16 +1,16 @@
-import { ActivateRfidMode, ClientType, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { MarkerCarIcon } from '../../../models/marker-svg';
 import { creditor, type EditionFields, locationHeaderPath, logoPath, look } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Isvessa Mobility AG', 'Hafenstraße 30, 50993 Dinkelwerder', 'DE19ZZZ09999990363'),
   ...businessConsents,
   ...closedOperations,
   title: 'Isvessa Mobility Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   logo: logoPath(id),
   welcomeText: 'Willkommen im Partnerportal von Isvessa Mobility',
@@ -20,7 +20,6 @@ export default (id: string): EditionFields => ({
   markerCarIcon: MarkerCarIcon.BRANDED_7,
   registerIsEnabled: true,
   emailConfirmIsEnabled: true,
-  dataPrivacyDialogEnabled: true,
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,
 });

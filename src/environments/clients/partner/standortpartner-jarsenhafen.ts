@@ -1,4 +1,3 @@
-import { ClientType, FeedbackMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -9,22 +8,21 @@ import {
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Überlandwerk Jarsenhafen GmbH', 'Industriestraße 39, 04993 Jarsenhafen', 'DE78ZZZ09999990368'),
   ...businessConsents,
   ...closedOperations,
   title: 'Überlandwerk Jarsenhafen Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen im Partnerportal von Überlandwerk Jarsenhafen',
+  welcomeText: 'Willkommen im Partnerportal des Überlandwerks Jarsenhafen',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.2365, lng: 12.724 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({
     available: '#008d4c',
     occupied: '#2e5caa',
@@ -32,10 +30,7 @@ export default (id: string): EditionFields => ({
     faulted: '#d64541',
   }),
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@jarsenhafen.example',
   lppDisableTicketMenu: false,
   lppEnableStartStopTransaction: true,

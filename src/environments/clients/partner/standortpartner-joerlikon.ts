@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -8,14 +8,14 @@ import {
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Elektrizitätswerk Jörlikon AG', 'Am Wasserturm 28, 3099 Jörlikon'),
   ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Jörlikon',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Jörlikon Vertragskonto',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('joerlikon'),
@@ -23,16 +23,13 @@ export default (id: string): EditionFields => ({
   welcomeText: ['Herzlich Willkommen!'],
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 46.9528, lng: 7.449 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming(
     { available: '#00994c', occupied: '#009999', other: '#3b78b6', faulted: '#e70f47' },
     { available: '#99ffcc', occupied: '#99ffff', other: '#8dbae6', faulted: '#ff7c7c' },
   ),
   registerIsEnabled: true,
   registerCountryDefaultId: 190,
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.joerlikon.example/elektromobilitaet',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@joerlikon.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, headerLogoPath, locationHeaderPath } from '../../edition-record';
 import {
   businessConfirmation,
@@ -7,20 +7,19 @@ import {
   privacySection,
 } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Kelvello Solar GmbH & Co. KG', 'Am Wasserturm 17, 50992 Dinkelkirch', 'DE95ZZZ09999990353'),
   ...closedOperations,
   title: 'Kelvello Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kelvello Solar Kundennummer',
   cssTheme: 'theme-kelvello-portal',
   headerLogo: headerLogoPath('kelvello'),
   welcomeText: [''],
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 50.8759, lng: 6.8796 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({
     available: '#52ae32',
     occupied: '#2e5caa',
@@ -28,10 +27,8 @@ export default (id: string): EditionFields => ({
     faulted: '#e63946',
   }),
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   agreements: [businessConfirmation, ...contactConsents('Telefon', 'E-Mail', 'Post')],
   agreementSections: [privacySection(), businessSection()],
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

@@ -1,21 +1,19 @@
-import { ClientType, FeedbackMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath, logoPath, look } from '../../edition-record';
 import { businessConfirmation, businessSection, privacySection } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Überlandwerk Kormenbrück GmbH', 'Gaswerkstraße 11, 40998 Kormenbrück', 'DE73ZZZ09999990361'),
   ...closedOperations,
   title: 'Überlandwerk Kormenbrück Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kormenbrück Kundennummer (optional)',
   logo: logoPath(id),
-  welcomeText: 'Herzlich Willkommen bei Überlandwerk Kormenbrück!',
+  welcomeText: 'Herzlich Willkommen beim Überlandwerk Kormenbrück!',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.1066, lng: 6.941 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({
     available: '#62a73b',
     occupied: '#00549f',
@@ -26,8 +24,6 @@ export default (id: string): EditionFields => ({
   emailConfirmIsEnabled: true,
   agreements: [businessConfirmation],
   agreementSections: [privacySection('Datenschutzbestimmungen'), businessSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@kormenbrueck.example',
   andCharge: true,
 });

@@ -1,18 +1,15 @@
-import {
-  ActivateRfidMode,
-  AdHocTariffPrefix,
-  ClientType,
-  OrderRfidMode,
-} from '../../../models/edition-enums';
+import { ActivateRfidMode, AdHocTariffPrefix, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 
 /** Our own app for site partners, in which every operation is open. */
+import { sitePartner } from '../../templates/partner';
+
 export default (): EditionFields => ({
+  ...sitePartner,
   ...creditor('Lumaro GmbH', 'Musterstraße 1, 12345 Musterstadt', 'DE98ZZZ09999999999'),
   ...businessConsents,
   title: 'Lumaro Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer',
   welcomeText: 'Willkommen bei der Lumaro-Standortpartnerapp!',
   jsonStorageUrl: 'https://files.lumaro.example',

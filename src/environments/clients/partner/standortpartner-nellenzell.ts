@@ -1,4 +1,4 @@
-import { ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { OrderRfidMode } from '../../../models/edition-enums';
 import { crashReports, creditor, type EditionFields } from '../../edition-record';
 import {
   advertisingSection,
@@ -8,19 +8,19 @@ import {
   privacySection,
 } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Stadtwerke Nellenzell AG', 'Marktplatz 28, 50991 Nellenzell'),
   ...closedOperations,
   title: 'Stadtwerke Nellenzell Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stadtwerke Nellenzell Kundennummer (optional)',
   sentry: crashReports('1.3.51'),
   cssTheme: `theme-${id}`,
   headerLogo: `assets/img/${id}.png`,
   welcomeText: [
-    'Willkommen in der Standortpartner-App von Stadtwerke Nellenzell',
+    'Willkommen in der Standortpartner-App der Stadtwerke Nellenzell',
     'Hier haben Sie diverse Möglichkeiten zur Überwachung, Steuerung und Analyse Ihrer Ladestationen!',
   ],
   markerColors: markerColorsWithRoaming({
@@ -38,8 +38,6 @@ export default (id: string): EditionFields => ({
     businessSection(),
     advertisingSection(),
   ],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@nellenzell.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   lppDisableTicketMenu: false,

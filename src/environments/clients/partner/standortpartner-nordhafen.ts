@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   crashReports,
   creditor,
@@ -8,14 +8,14 @@ import {
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColors, signalPalette } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Hafenwerke GmbH & Co. KG', 'Werkstraße 49, 04992 Reiherzell', 'DE53ZZZ09999990333'),
   ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Nordhafen',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   sentry: crashReports('1.2.32'),
   cssTheme: `theme-${id}`,
@@ -27,9 +27,6 @@ export default (id: string): EditionFields => ({
   markerColors: markerColors({ ...signalPalette, other: '#ffff33', faulted: '#ff3333' }),
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@hafenwerke.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

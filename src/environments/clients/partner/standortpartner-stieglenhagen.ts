@@ -1,9 +1,10 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, look, welcomeImagePath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor(
     'Stadtwerke Stieglenhagen GmbH',
@@ -13,15 +14,11 @@ export default (id: string): EditionFields => ({
   ...businessConsents,
   ...closedOperations,
   title: 'Stieglenhagen Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Stieglenhagen Kundennummer',
   welcomeImage: welcomeImagePath(id),
-  welcomeText: 'Willkommen in der Standortpartner-App von Stadtwerke Stieglenhagen',
+  welcomeText: 'Willkommen in der Standortpartner-App der Stadtwerke Stieglenhagen',
   mapCenter: { lat: 49.9725, lng: 9.9765 },
-  mapZoomLevel: 10,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

@@ -1,21 +1,15 @@
-import {
-  ActivateRfidMode,
-  ClientType,
-  FeedbackMode,
-  OrderRfidMode,
-  RoamingIconPosition,
-} from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode, RoamingIconPosition } from '../../../models/edition-enums';
 import { MarkerCarIcon } from '../../../models/marker-svg';
 import { type EditionFields, locationHeaderPath, logoPath } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...businessConsents,
   ...closedOperations,
   title: 'Standortpartner Südhafen',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: `assets/img/${id}.jpg`,
@@ -23,7 +17,6 @@ export default (id: string): EditionFields => ({
   welcomeText: ['Hafenwerke Ladenetz'],
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: 51.2772, lng: 12.3777 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({
     available: '#3caa6e',
     occupied: '#3c82d2',
@@ -33,11 +26,8 @@ export default (id: string): EditionFields => ({
   markerCarIcon: MarkerCarIcon.BRANDED_2,
   markerRoamingIconPosition: RoamingIconPosition.INSTEAD_OF_CAR_ICON,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: true,
-  dataPrivacyDialogEnabled: true,
   faqUrl: 'https://www.hafenwerke.example/laden/faq',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
   lppDisableTicketMenu: true,

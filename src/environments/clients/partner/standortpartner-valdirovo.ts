@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { type EditionFields, logoPath, look, welcomeImagePath } from '../../edition-record';
 import {
   advertisingSection,
@@ -9,26 +9,23 @@ import {
   termsSection,
 } from '../../templates/consents';
 import { markerColors, signalPalette } from '../../templates/marker-colors';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...closedOperations,
   title: 'Valdirovo Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Welcome to the Valdirovo Energia App',
   mapCenter: { lat: 46.4966, lng: 11.3423 },
-  mapZoomLevel: 10,
   markerColors: markerColors({ ...signalPalette, other: '#ffff33', faulted: '#ff3333' }),
   registerIsEnabled: true,
   registerCountryDefaultId: 92,
   agreements: [privacyAcceptance, ...contactConsents('E-Mail', 'Telefon'), businessConfirmation],
   agreementSections: [termsSection(), businessSection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,
 });

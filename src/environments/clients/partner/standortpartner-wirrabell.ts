@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -8,12 +8,13 @@ import {
 } from '../../edition-record';
 import { advertising, advertisingSection, privacySection } from '../../templates/consents';
 import { markerColorsWithRoaming, signalPalette } from '../../templates/marker-colors';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Wirrabell Charging Pty Ltd', '19 Wattle Road, 3099 Wirrabell'),
   title: 'Wirrabell Partner Portal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Wirrabell Account Number',
   welcomeImage: welcomeImagePath(id),
   welcomeText: [
@@ -26,14 +27,12 @@ export default (id: string): EditionFields => ({
   ],
   locationHeader: locationHeaderPath(id, 'png'),
   mapCenter: { lat: -37.8038, lng: 144.9691 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({ ...signalPalette, occupied: '#fecb37' }),
   registerIsEnabled: false,
   registerCountryDefaultId: 18,
   emailConfirmIsEnabled: false,
   agreements: [advertising('E-Mail', 'I agree to be contacted by e-mail')],
   agreementSections: [privacySection('Privacy Policy'), advertisingSection({ title: 'Advertising consent' })],
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'emobil@wirrabell.example',
   orderRfidIsEnabled: OrderRfidMode.ALWAYS,

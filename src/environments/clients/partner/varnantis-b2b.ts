@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { type EditionFields, headerLogoPath, welcomeImagePath } from '../../edition-record';
 import {
   advertisingSection,
@@ -7,17 +7,17 @@ import {
   privacySection,
 } from '../../templates/consents';
 import { markerColorsWithRoaming } from '../../templates/marker-colors';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   title: 'Varnantis Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Varnantis Elektro Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: headerLogoPath('varnantis'),
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Herzlich Willkommen bei Varnantis Elektro!',
   mapCenter: { lat: 48.0354, lng: 10.7181 },
-  mapZoomLevel: 10,
   markerColors: markerColorsWithRoaming({
     available: '#26996b',
     occupied: '#0084c2',
@@ -26,13 +26,11 @@ export default (id: string): EditionFields => ({
   }),
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerTelephoneIsEnabled: false,
   emailConfirmIsEnabled: false,
   passwordForgottenIsEnabled: false,
   agreements: [businessConfirmation],
   agreementSections: [privacySection(), businessSection(), advertisingSection()],
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'standortpartner@varnantis.example',
   orderRfidIsEnabled: OrderRfidMode.DISABLED,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

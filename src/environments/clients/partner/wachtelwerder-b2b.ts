@@ -1,13 +1,14 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
 import { markerColors } from '../../templates/marker-colors';
+import { sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Gemeindewerke Wachtelwerder GmbH', 'Talstraße 31, 04998 Wachtelwerder', 'DE32ZZZ09999990420'),
   ...businessConsents,
   title: 'Wachtelwerder Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: `theme-${id}`,
   headerLogo: 'assets/img/location_partner/wachtelwerder_logo.png',
@@ -22,9 +23,7 @@ export default (id: string): EditionFields => ({
   }),
   relativeMarkerSize: 0.7,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
   feedbackIsEnabled: FeedbackMode.IF_AUTHENTICATED,
   feedbackMailToEmail: 'standortpartner@wachtelwerder.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,

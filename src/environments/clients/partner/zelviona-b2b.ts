@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -7,14 +7,14 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...creditor('Zelviona Mobility GmbH', 'Werkstraße 32, 04991 Harmenhafen', 'DE65ZZZ09999990408'),
   ...businessConsents,
   ...closedOperations,
   title: 'Zelviona Mobility Partner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   cssTheme: 'theme-sp-zelviona',
   headerLogo: headerLogoPath('zelviona'),
@@ -24,13 +24,11 @@ export default (id: string): EditionFields => ({
   mapCenter: { lat: 51.5283, lng: 12.339 },
   mapZoomLevel: 6,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerDayOfBirthIsEnabled: true,
   registerTelephoneIsEnabled: false,
   emailConfirmIsEnabled: false,
   passwordForgottenIsEnabled: true,
   faqUrl: 'https://www.zelviona.example/faq',
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'service@zelviona.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.DISABLED,

@@ -1,22 +1,20 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import { creditor, type EditionFields, locationHeaderPath, look } from '../../edition-record';
 import { advertising, advertisingSection, privacySection } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Zorvantis Charge GmbH', 'Gaswerkstraße 31, 50991 Hadelwinkel', 'DE06ZZZ09999990403'),
   ...closedOperations,
   title: 'Zorvantis Standortpartner',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Kundennummer (optional)',
   welcomeText: ['Willkommen bei der Zorvantis-Standortpartnerapp!'],
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 51.0028, lng: 6.8014 },
-  mapZoomLevel: 10,
   relativeMarkerSize: 0.7,
   registerIsEnabled: false,
-  registerCountryDefaultId: 48,
   emailConfirmIsEnabled: false,
   agreements: [
     advertising(
@@ -25,8 +23,6 @@ export default (id: string): EditionFields => ({
     ),
   ],
   agreementSections: [privacySection(), advertisingSection()],
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@zorvantis.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITHOUT_PASSWORD,

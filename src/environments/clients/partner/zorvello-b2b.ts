@@ -1,4 +1,4 @@
-import { ActivateRfidMode, ClientType, FeedbackMode, OrderRfidMode } from '../../../models/edition-enums';
+import { ActivateRfidMode, OrderRfidMode } from '../../../models/edition-enums';
 import {
   creditor,
   type EditionFields,
@@ -8,29 +8,25 @@ import {
   welcomeImagePath,
 } from '../../edition-record';
 import { businessConsents } from '../../templates/consents';
-import { closedOperations } from '../../templates/partner';
+import { closedOperations, sitePartner } from '../../templates/partner';
 
 export default (id: string): EditionFields => ({
+  ...sitePartner,
   ...look(id),
   ...creditor('Zorvello Charge GmbH', 'Hauptstraße 40, 97990 Lemsenried', 'DE11ZZZ09999990410'),
   ...businessConsents,
   ...closedOperations,
   title: 'Zorvello Partnerportal',
-  clientType: ClientType.STANDORTPARTNER,
   brandName: 'Zorvello Charge Registrierungscode',
   logo: logoPath(id),
   welcomeImage: welcomeImagePath(id),
   welcomeText: 'Herzlich Willkommen bei Zorvello Charge',
   locationHeader: locationHeaderPath(id),
   mapCenter: { lat: 50.0433, lng: 10.2264 },
-  mapZoomLevel: 10,
   registerIsEnabled: true,
-  registerCountryDefaultId: 48,
   registerTelephoneIsEnabled: true,
   emailConfirmIsEnabled: true,
   passwordForgottenIsEnabled: false,
-  dataPrivacyDialogEnabled: true,
-  feedbackIsEnabled: FeedbackMode.ENABLED,
   feedbackMailToEmail: 'emobil@zorvello.example',
   orderRfidIsEnabled: OrderRfidMode.NOT_ON_REGISTRATION,
   activateRfidIsEnabled: ActivateRfidMode.WITH_PASSWORD,

@@ -95,7 +95,7 @@ export default class UserAuthenticatorsComponent {
     send: ({ id, name }: { id: string; name: string }, _close: CloseDialog) =>
       this.resource.changeEmobilityAuthenticatorName(id, name),
     success: text('Ihr Zugriffsschlüssel wurde umbenannt.'),
-    done: (_, __, close) => this.closeAndReload(close),
+    apply: (_, __, close) => this.closeAndReload(close),
     failure: () => this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht umbenannt werden.')),
   });
 
@@ -108,7 +108,7 @@ export default class UserAuthenticatorsComponent {
       }),
     send: ({ id }: Authenticator) => this.resource.disableEmobilityAuthenticator(id),
     success: text('Ihr Zugriffsschlüssel wurde gesperrt.'),
-    done: (_, key) => {
+    apply: (_, key) => {
       // Holds even where the list can't be loaded again.
       this.authenticators.value.update((keys) =>
         keys?.map((each) => (each.id === key.id ? { ...each, disabled: true } : each)),
@@ -138,13 +138,13 @@ export default class UserAuthenticatorsComponent {
     send: (card: { overPrint: string; password?: string }, _close: CloseDialog) =>
       this.resource.addEmobilityAuthenticator(card),
     success: ({ messageLocalized }) => messageLocalized || text('Ihre RFID-Karte wurde aktiviert.'),
-    done: (_, __, close) => this.closeAndReload(close),
+    apply: (_, __, close) => this.closeAndReload(close),
     failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 
   private readonly activateAuthenticatorForEmployee = action({
     send: (id: string) => this.employeeResource.activateEmployeeAuthenticator(this.employee()!.id, id),
-    done: () => this.closeAndReload(() => this.overlays.closeModal('user-authenticators')),
+    apply: () => this.closeAndReload(() => this.overlays.closeModal('user-authenticators')),
     failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 

@@ -84,7 +84,7 @@ export default class AccountOptionsComponent {
   private readonly sendNotice = action({
     send: (filingDate: string) => this.contractResource.cancelContractById(filingDate),
     success: text('Die Kündigungsanfrage wurde erfolgreich weitergeleitet'),
-    done: () => this.status.reload(),
+    apply: () => void this.status.reload(),
     failure: contractSaveFailure,
   });
 

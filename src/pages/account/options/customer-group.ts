@@ -5,7 +5,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
-import { leavePage } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -43,6 +43,7 @@ const filled = [Validators.required, FormValidators.notOnlywhitespaceValidator];
   `,
 })
 export default class CustomerGroupComponent {
+  private readonly nav = inject(NavService);
   private readonly contractResource = inject(ContractResource);
 
   protected readonly customerGroupForm = inject(NonNullableFormBuilder).group({
@@ -54,6 +55,6 @@ export default class CustomerGroupComponent {
     form: () => this.customerGroupForm,
     send: () => this.contractResource.changeCustomerGroup(this.customerGroupForm.getRawValue()),
     success: text('Die Nutzergruppe wurde erfolgreich geändert.'),
-    done: leavePage(),
+    done: () => this.nav.pop(),
   });
 }

@@ -11,7 +11,6 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
-import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { RequestError } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
@@ -88,7 +87,7 @@ export default class UserEditComponent {
       if (Object.keys(changes).length) await this.contractResource.editUser(id, changes);
     },
     success: text('Ihre Profildaten wurden erfolgreich aktualisiert.'),
-    done: leavePage(),
+    done: () => this.nav.pop(),
     failure: contractSaveFailure,
   });
 
@@ -128,7 +127,7 @@ export default class UserEditComponent {
       ...editedIn(address),
       ...editedIn(personalData),
       ...(salutation.dirty && { salutation: String(salutation.value) }),
-      ...(references.dirty && references.value),
+      ...editedIn(references),
     };
   }
 }

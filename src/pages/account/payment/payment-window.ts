@@ -5,7 +5,8 @@ import { LoadState } from '@components/loading/load-state';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import type { Loader } from '@core/loading/loader';
-import { leavePage, pageIsShown } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
+import { pageIsShown } from '@core/navigation/page-visits';
 import { PaymentResource } from '@core/payment/payment-resource';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { PlatformService } from '@core/platform/platform-service';
@@ -60,7 +61,7 @@ export class PaymentWindow {
   private readonly browser = inject(OutsideBrowser);
   private readonly isShown = pageIsShown();
   private readonly paymentResource = inject(PaymentResource);
-  protected readonly leave = leavePage();
+  private readonly nav = inject(NavService);
 
   protected readonly isDevice = inject(PlatformService).isDevice;
   protected readonly NoteType = NoteType;
@@ -74,6 +75,10 @@ export class PaymentWindow {
       first.destroy();
       void untracked(() => this.open());
     });
+  }
+
+  protected async leave(): Promise<void> {
+    if (this.isShown()) await this.nav.pop();
   }
 
   protected async open(): Promise<void> {

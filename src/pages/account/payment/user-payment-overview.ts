@@ -55,7 +55,7 @@ export default class UserPaymentOverviewComponent {
 
   private readonly setDefaultPaymentMethod = action({
     send: ({ id }: PaymentMethod) => this.paymentResource.setDefaultPaymentMethod(id),
-    done: (_, { id }) => {
+    apply: (_, { id }) => {
       this.paymentMethods.value.set(this.methods().map((each) => ({ ...each, isDefault: each.id === id })));
       // A list that is still on its way has the former one.
       void this.paymentMethods.reload();
@@ -96,8 +96,7 @@ export default class UserPaymentOverviewComponent {
 
   /** Opens the page on which the method's data are entered. */
   private async paymentHandler(paymentMethod: PaymentMethod): Promise<void> {
-    if (paymentMethod.method === PaymentMethodType.Sepa)
-      return this.nav.push('user-payment-sepa', { paymentMethod });
+    if (paymentMethod.method === PaymentMethodType.Sepa) return this.nav.push('user-payment-sepa');
     if (paymentMethod.method === PaymentMethodType.Datatrans)
       return this.nav.push('user-payment-datatrans', { paymentMethod });
     const goesOn = await this.overlays.ask({

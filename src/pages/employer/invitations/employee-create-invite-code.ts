@@ -5,7 +5,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
-import { leavePage } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { text } from '@core/texts/translator';
 import { EmployeeInviteResource } from './employee-invite-resource';
@@ -38,6 +38,7 @@ const count = [Validators.required, FormValidators.wholeNumberValidator];
   `,
 })
 export default class EmployeeCreateInviteCodeComponent {
+  private readonly nav = inject(NavService);
   private readonly resource = inject(EmployeeInviteResource);
 
   protected readonly codeForm = inject(NonNullableFormBuilder).group({
@@ -53,7 +54,7 @@ export default class EmployeeCreateInviteCodeComponent {
       return this.resource.createEmployeeInviteCode(keyword, numberOfCodes, maxNumberUsing);
     },
     success: ({ messageLocalized }) => messageLocalized || text('Einladungscodes erfolgreich erstellt.'),
-    done: leavePage('popToRoot'),
+    done: () => this.nav.popToRoot(),
     unconfirmed: text(
       'Das Erstellen wurde nicht bestätigt. Bitte prüfen Sie, ob die Einladungscodes in der Liste stehen.',
     ),

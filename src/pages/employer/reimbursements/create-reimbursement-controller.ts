@@ -1,13 +1,16 @@
 import { formatDate, formatNumber } from '@angular/common';
-import { Component, computed, inject, input, LOCALE_ID, type OnInit } from '@angular/core';
+import { Component, computed, inject, LOCALE_ID } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
+import { catchError, of, tap, throwError } from 'rxjs';
 import { DateField } from '@components/forms/date-field';
 import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
+import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { FormValidators } from '@core/forms/form-validators';
-import { leavePage } from '@core/navigation/page-visits';
+import { Loader } from '@core/loading/loader';
+import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { PlatformService } from '@core/platform/platform-service';
@@ -16,8 +19,7 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe, Translator } from '@core/texts/translator';
 import { toDate, toDay } from '@models/server-values';
 import { FloatingButton } from '@components/floating-button';
-import type { CurrentRate } from './current-rate';
-import { ReimbursementsResource } from './reimbursements-resource';
+import { type CurrentRate, ReimbursementsResource } from './reimbursements-resource';
 
 /** An employee sets the own rate from a day on; an employer sets the limit for all. */
 @Component({
@@ -27,6 +29,7 @@ import { ReimbursementsResource } from './reimbursements-resource';
     DateField,
     FloatingButton,
     IonContent,
+    LoadState,
     PageHeader,
     ReactiveFormsModule,
     SubmitButton,
@@ -35,22 +38,29 @@ import { ReimbursementsResource } from './reimbursements-resource';
   ],
   templateUrl: './create-reimbursement-controller.html',
 })
-export default class CreateReimbursementControllerComponent implements OnInit {
+export default class CreateReimbursementControllerComponent {
   private readonly resource = inject(ReimbursementsResource);
   private readonly userResource = inject(UserResource);
-  private readonly leave = leavePage('popToRoot');
+  private readonly nav = inject(NavService);
   private readonly translator = inject(Translator);
   private readonly locale = inject(LOCALE_ID);
   private readonly overlays = inject(Overlays);
 
-  readonly reimbursementValues = input.required<CurrentRate>();
-
   protected readonly isDevice = inject(PlatformService).isDevice;
   protected readonly isEmployee = this.resource.isEmployee();
   protected readonly minDate = toDay();
+  protected readonly rate = new Loader<CurrentRate>(() =>
+    this.resource.getCurrentRate().pipe(
+      // An employee's form would call an unknown limit none. An employer can set one without knowing the last.
+      catchError((error: Error) =>
+        this.isEmployee ? throwError(() => error) : of({ reimbursementValue: null }),
+      ),
+      tap((rate) => this.fill(rate)),
+    ),
+  );
   /** As the texts about it want it; nothing without a limit. */
   protected readonly limit = computed(() => {
-    const max = this.reimbursementValues().maxReimbursementValue;
+    const max = this.rate.value()?.maxReimbursementValue;
     return typeof max === 'number' ? { reimbursementValue: formatNumber(max, this.locale) } : undefined;
   });
 
@@ -72,36 +82,30 @@ export default class CreateReimbursementControllerComponent implements OnInit {
         { reimbursementValue, displayFormat: formatDate(toDate(date)!, 'dd.MM.yyyy', this.locale) },
       ),
     failure: text('Die Anfrage konnte nicht verarbeitet werden. Fehlerhafte angaben.'),
-    done: this.leave,
+    done: () => this.nav.popToRoot(),
   });
 
   protected readonly saveLimit = action({
     form: () => this.form,
     send: async () => {
       const reimbursementValue = Number(this.form.getRawValue().reimbursementValue);
-      const { id } = await this.userResource.getEmobilityContract();
+      const { id } = await this.userResource.getKnownContract();
       await this.resource.postMaxReimbursementValue(id, reimbursementValue);
-      return { reimbursementValue };
     },
     success: text('Maximaler Erstattungswert wurde gesetzt.'),
     failure: text('Es ist ein Fehler aufgetreten.'),
-    done: (saved) => {
-      // Whoever comes back before the overview has loaded it finds it here.
-      Object.assign(this.reimbursementValues(), saved satisfies Partial<CurrentRate>);
-      return this.leave();
-    },
+    done: () => this.nav.popToRoot(),
   });
 
-  ngOnInit(): void {
-    const { reimbursementValue, maxReimbursementValue: max } = this.reimbursementValues();
+  protected async showReimbursementHistory(): Promise<void> {
+    const defaultReimbursementValue = this.rate.value()?.defaultReimbursementValue;
+    await this.overlays.openModal('reimbursement-history', { defaultReimbursementValue });
+  }
+
+  private fill({ reimbursementValue, maxReimbursementValue: max }: CurrentRate): void {
     const control = this.form.controls.reimbursementValue;
     // With a limit of 0 the employer allows no own rate at all.
     if (typeof max === 'number') control.addValidators(Validators.max(max || -1));
     control.setValue(String(reimbursementValue ?? ''));
-  }
-
-  protected async showReimbursementHistory(): Promise<void> {
-    const { defaultReimbursementValue } = this.reimbursementValues();
-    await this.overlays.openModal('reimbursement-history', { defaultReimbursementValue });
   }
 }

@@ -1,15 +1,32 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
+import { EmployeeListResource } from '@core/employees/employee-list-resource';
 import { readReimbursementValues } from '@core/employees/read-reimbursement-values';
 import { readRecords } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
 import { toReimbursement } from '@models/reimbursement';
+import { toDay, toNumber } from '@models/server-values';
+import { map, type Observable } from 'rxjs';
+
+/** What is paid back per kilowatt hour, in ct. */
+export interface CurrentRate {
+  /** An employee's rate of today, or an employer's limit. */
+  readonly reimbursementValue: number | null;
+  /** For an employee: the employer's limit, if there is one. */
+  readonly maxReimbursementValue?: number | null;
+  /** For an employee: what is paid without an own rate. */
+  readonly defaultReimbursementValue?: number | null;
+  /** For an employer: what the server says about the limit. */
+  readonly description?: string | null;
+}
 
 /** The contract's setting that limits its employees' rates. */
-export const maxReimbursementKey = 'emobility.maxReimbursementValue';
+const maxReimbursementKey = 'emobility.maxReimbursementValue';
 
 /** What is paid back for charging at home, and at which rates. */
 @Injectable({ providedIn: 'root' })
 export class ReimbursementsResource extends RestResource {
+  private readonly employeeListResource = inject(EmployeeListResource);
+
   getEmployeeReimbursements() {
     return this.request('getEmployeeReimbursements', {
       query: { limit: 100, offset: 0 },
@@ -22,11 +39,8 @@ export class ReimbursementsResource extends RestResource {
     return this.request('getEmployeeReimbursementValues', { read: readReimbursementValues });
   }
 
-  getEmployeeReimbursementValues(validAt: string) {
-    return this.request('getEmployeeReimbursementValues', {
-      query: { validAt },
-      read: readReimbursementValues,
-    });
+  getCurrentRate(): Observable<CurrentRate> {
+    return this.isEmployee() ? this.getOwnRate() : this.getLimit();
   }
 
   postEmployeeReimbursement(reimbursementValue: string, activeFrom: string) {
@@ -36,5 +50,27 @@ export class ReimbursementsResource extends RestResource {
   postMaxReimbursementValue(contractId: string, value: number) {
     const json = `{\n${' '.repeat(16)}"${maxReimbursementKey}": ${value}\n${' '.repeat(14)}}`;
     return this.call('setContractSettings', { context: 'contract', form: { contractId, json } });
+  }
+
+  private getOwnRate(): Observable<CurrentRate> {
+    return this.request('getEmployeeReimbursementValues', {
+      query: { validAt: toDay() },
+      read: readReimbursementValues,
+    }).pipe(
+      map(({ records, defaultReimbursementValue, maxReimbursementValue }) => ({
+        reimbursementValue: records.length ? records[0].reimbursementValue : defaultReimbursementValue,
+        maxReimbursementValue,
+        defaultReimbursementValue,
+      })),
+    );
+  }
+
+  private getLimit(): Observable<CurrentRate> {
+    return this.employeeListResource.getContractSettings().pipe(
+      map(({ [maxReimbursementKey]: setting }) => ({
+        reimbursementValue: toNumber(setting?.value),
+        description: setting?.description,
+      })),
+    );
   }
 }

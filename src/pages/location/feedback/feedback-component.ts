@@ -43,6 +43,6 @@ export default class FeedbackComponent {
     },
     success: text('Ihre Nachricht wurde übermittelt.'),
     unconfirmed: messageUnconfirmed,
-    done: () => this.feedbackForm.reset(),
+    apply: () => this.feedbackForm.reset(),
   });
 }

@@ -93,7 +93,7 @@ export default class ChargingMapComponent {
   /** All that has been loaded while this map is shown. */
   private readonly locations = new Map<number, LocationModel>();
   private areaRequest = Subscription.EMPTY;
-  private hasRequested = false;
+  private hasLoaded = false;
   private openedAt = '';
 
   constructor() {
@@ -106,7 +106,7 @@ export default class ChargingMapComponent {
     const { userLogin } = this.userResource;
     const { transactionStarted } = inject(FollowedSession);
     const { cameOnline } = inject(ConnectivityService);
-    merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => !this.isTooFar())))
+    merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => this.mayLoad)))
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
     this.filterService.filterUpdated
@@ -227,10 +227,12 @@ export default class ChargingMapComponent {
   }
 
   private areaChanged(): void {
-    // A map that opens from afar, for want of a position, must not open empty.
-    const isTooFar = this.hasRequested && this.map!.getZoom()! < maxZoomLevel;
-    if (isTooFar || this.userResource.loginModalIsOpen) return;
-    this.reload();
+    if (this.mayLoad && !this.userResource.loginModalIsOpen) this.reload();
+  }
+
+  /** A map that opens from afar, for want of a position, must not stay empty. */
+  private get mayLoad(): boolean {
+    return !this.hasLoaded || this.map!.getZoom()! >= maxZoomLevel;
   }
 
   private zoomChanged(): void {
@@ -243,7 +245,6 @@ export default class ChargingMapComponent {
   private loadLocations(): void {
     const area = this.findArea();
     if (!area) return;
-    this.hasRequested = true;
     this.areaRequest.unsubscribe();
     this.loadingLocations.set(true);
     const end = () => {
@@ -254,6 +255,7 @@ export default class ChargingMapComponent {
     this.areaRequest = this.mapLocationResource.queryCachedLocationsByBounds(...area).subscribe({
       next: (locations) => this.merge(locations),
       complete: () => {
+        this.hasLoaded = true;
         if (!this.locations.size && !this.userResource.isAuthenticated) {
           this.utilities.displayToast(noLocations, { identifier: 'nolocations' });
         }

@@ -39,7 +39,7 @@ export class MapStart {
 
   private async findPartner(): Promise<google.maps.LatLngLiteral | undefined> {
     if (!this.userResource.isAuthenticated) return undefined;
-    const contract = await this.userResource.getEmobilityContract();
+    const contract = await this.userResource.getKnownContract();
     if (contract.type !== 'non_commodity') return undefined;
     return this.partnerHome.find(contract);
   }

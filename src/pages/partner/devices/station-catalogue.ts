@@ -7,7 +7,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { Loader } from '@core/loading/loader';
-import { leavePage } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { messageOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
@@ -47,6 +47,7 @@ export class StationCatalogue {
   readonly locationId = input.required<number | string>();
   readonly productId = input<string>();
 
+  private readonly nav = inject(NavService);
   private readonly resource = inject(ChargingStationsResource);
   private readonly dialogs = inject(DeviceDialogs);
 
@@ -80,7 +81,7 @@ export class StationCatalogue {
     success: ({ messageLocalized }) => messageLocalized || text('Ladestation erfolgreich angelegt'),
     failure: (error) => messageOf(error) ?? text('Es trat ein Fehler auf.'),
     unconfirmed: () => this.dialogs.tellUnconfirmed(),
-    done: leavePage(),
+    done: () => this.nav.pop(),
   });
 
   constructor() {

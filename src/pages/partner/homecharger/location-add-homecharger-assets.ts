@@ -1,7 +1,7 @@
 import { Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { WizardHeader } from '@components/wizard-header';
-import { leavePage } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { messageOf } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -37,6 +37,7 @@ export default class LocationAddHomechargerAssetsComponent {
   readonly employeeUUID = input.required<string>();
   readonly saver = input.required<LocationSaver>();
 
+  private readonly nav = inject(NavService);
   private readonly resource = inject(StandortpartnerResource);
   private readonly dialogs = inject(DeviceDialogs);
 
@@ -74,6 +75,6 @@ export default class LocationAddHomechargerAssetsComponent {
       }
       return this.dialogs.tellUnconfirmed();
     },
-    done: leavePage('popToRoot'),
+    done: () => this.nav.popToRoot(),
   });
 }

@@ -83,11 +83,9 @@ export default class LocationAddComponent {
     },
     success: () =>
       this.editMode() ? text('Der Standort wurde aktualisiert.') : text('Der Standort wurde hinzugefügt.'),
-    done: async (saved) => {
-      // The details are to show the tariffs.
-      if (!this.editMode()) await this.assignTariffs(saved);
-      await this.showDetails(saved);
-    },
+    // The details are to show the tariffs.
+    apply: (saved) => (this.editMode() ? undefined : this.assignTariffs(saved)),
+    done: (saved) => this.showDetails(saved),
   });
 
   constructor() {
@@ -154,8 +152,11 @@ export default class LocationAddComponent {
 
   private async showDetails({ id, operatorId }: SavedLocation): Promise<void> {
     const countryId = this.addLocationForm.controls.country.value;
-    await this.nav.remove('location-details-overview');
-    await this.nav.push('location-details-overview', { countryId, operatorId, locationId: id });
-    await this.nav.remove('location-add');
+    const parameters = { countryId, operatorId, locationId: id };
+    await this.nav.replace(
+      ['location-details-overview', 'location-add'],
+      'location-details-overview',
+      parameters,
+    );
   }
 }

@@ -104,7 +104,7 @@ export default class LocationTicketsComponent {
     success: (wasSent) =>
       wasSent ? text('Das Ticket wurde erfolgreich erledigt.') : text('Das Ticket ist bereits erledigt.'),
     // The next ticket need not wait for the list.
-    done: () => void this.tickets.reload(),
+    apply: () => void this.tickets.reload(),
     failure: text('Das Ticket konnte leider nicht als erledigt markiert werden.'),
   });
 

@@ -1,13 +1,16 @@
-import { Component, effect, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
+import { tap } from 'rxjs';
 import type { Option } from '@components/forms/field';
 import { SelectField } from '@components/forms/select-field';
 import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
+import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
+import { Loader } from '@core/loading/loader';
 import { closeWith } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -23,6 +26,7 @@ import { StandortpartnerResource } from '../standortpartner-resource';
     InfoButton,
     IonContent,
     IonToggle,
+    LoadState,
     PageHeader,
     ReactiveFormsModule,
     SelectField,
@@ -45,12 +49,19 @@ import { StandortpartnerResource } from '../standortpartner-resource';
   `,
 })
 export default class ChargepointEditComponent {
-  readonly evse = input.required<EvseModel>();
+  readonly locationId = input.required<number>();
+  readonly chargePointId = input.required<string>();
 
   readonly close = closeWith<true>();
 
   private readonly resource = inject(StandortpartnerResource);
 
+  /** All that the form begins with is written back. */
+  protected readonly chargePoint = new Loader(() =>
+    this.resource
+      .getChargePoint(this.locationId(), this.chargePointId())
+      .pipe(tap((stored) => this.fill(stored))),
+  );
   protected readonly chargePointForm = inject(NonNullableFormBuilder).group({
     inRoaming: false,
     adHocType: null as AdHocType | null,
@@ -73,34 +84,22 @@ export default class ChargepointEditComponent {
     send: () => {
       const { inRoaming, adHocType, ...place } = this.chargePointForm.getRawValue();
       return this.resource.changeChargePoint({
-        chargePointId: this.evse().uid,
+        chargePointId: this.chargePointId(),
         inRoaming: inRoaming ? '1' : '0',
         adHocType: adHocType ?? '',
         ...place,
       });
     },
     success: ({ messageLocalized }) => messageLocalized || text('Ladepunkt erfolgreich aktualisiert.'),
-    done: () => {
-      const { inRoaming, adHocType, parkingSpaceNumbers, position } = this.chargePointForm.getRawValue();
-      Object.assign(this.evse(), {
-        in_roaming: inRoaming ? '1' : '0',
-        adhoc_type: adHocType,
-        parking_space_number: parkingSpaceNumbers,
-        position,
-      } satisfies Partial<EvseModel>);
-      return this.close(true);
-    },
+    done: () => this.close(true),
   });
 
-  constructor() {
-    effect(() => {
-      const { in_roaming, adhoc_type, parking_space_number, position } = this.evse();
-      this.chargePointForm.setValue({
-        inRoaming: in_roaming === '1',
-        adHocType: adhoc_type || null,
-        parkingSpaceNumbers: parking_space_number ?? '',
-        position: position ?? '',
-      });
+  private fill({ in_roaming, adhoc_type, parking_space_number, position }: EvseModel): void {
+    this.chargePointForm.setValue({
+      inRoaming: in_roaming === '1',
+      adHocType: adhoc_type || null,
+      parkingSpaceNumbers: parking_space_number ?? '',
+      position: position ?? '',
     });
   }
 }

@@ -49,7 +49,7 @@ export class TreeActions {
     send: (station: TreeStation, controller: Controller) =>
       this.resource.changeEmobilityControllerByStationId(station.id, controller.id),
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
-    done: () => this.reload(),
+    apply: () => this.reload(),
   });
 
   private readonly offerKeys = action<[EvseModel], Authenticator[]>({
@@ -138,8 +138,9 @@ export class TreeActions {
     this.reload();
   }
 
-  private async editChargePoint(evse: EvseModel): Promise<void> {
-    if (await this.overlays.openModal('chargepoint-edit', { evse })) this.reload();
+  private async editChargePoint({ uid: chargePointId }: EvseModel): Promise<void> {
+    const { id: locationId } = this.location();
+    if (await this.overlays.openModal('chargepoint-edit', { locationId, chargePointId })) this.reload();
   }
 
   private async chooseController(station: TreeStation, controllers: readonly Controller[]): Promise<void> {

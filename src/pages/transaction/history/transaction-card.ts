@@ -1,5 +1,5 @@
 import { CurrencyPipe, DatePipe, DecimalPipe } from '@angular/common';
-import { Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input, computed } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { NearScreen } from '@components/loading/near-screen';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
@@ -48,8 +48,7 @@ export class TransactionCardComponent {
   protected readonly isChoosable = !this.transactionResource.isEmployee();
   protected readonly mayStop =
     this.clientResource.isPartnerApp() && this.clientResource.getLppEnableStartStopTransaction();
-  /** The server has accepted a stop; what became of it shows when the list is loaded again. */
-  protected readonly isStopping = linkedSignal({ source: this.transaction, computation: () => false });
+  protected readonly isStopping = computed(() => this.transactionResource.isStopping(this.transaction()));
 
   protected readonly stopTransaction = action({
     confirm: () =>
@@ -61,7 +60,6 @@ export class TransactionCardComponent {
     waiting: text('Ladevorgang wird beendet.'),
     send: () => this.transactionResource.stopEmobilityTransaction(this.transaction().id),
     success: text('Ladevorgang wird beendet.'),
-    done: () => this.isStopping.set(true),
     failure: () => undefined,
     unconfirmed: unconfirmedStop,
   });

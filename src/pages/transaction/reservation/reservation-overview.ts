@@ -85,7 +85,7 @@ export default class ReservationOverviewComponent {
       return this.reservationService.startEmobilityReservation(this.evseId(), this.form.value.cardId!, until);
     },
     success: ({ messageLocalized }) => messageLocalized,
-    done: async ({ reservationEndDate }) => {
+    apply: async ({ reservationEndDate }) => {
       this.events.publish('screen:outdated');
       await this.dismiss();
       const message = this.translator.translate(

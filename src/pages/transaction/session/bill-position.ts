@@ -11,38 +11,42 @@ import type { Position } from '@models/transaction-invoice';
   template: `
     @let position = of();
     <h3><ng-content /></h3>
-    <dl>
+    <div class="row">
       @if (quantityLabel()) {
-        <div class="quantity">
-          <dt>{{ quantityLabel() | translate }}</dt>
-          <dd>
-            @if (position.quantity !== null) {
-              {{ position.quantity | number: '1.0-3' }} {{ unit() }}
-            }
-          </dd>
+        <dl class="usage">
+          <div>
+            <dt>{{ quantityLabel() | translate }}</dt>
+            <dd>
+              @if (position.quantity !== null) {
+                {{ position.quantity | number: '1.0-3' }} {{ unit() }}
+              }
+            </dd>
+          </div>
+          <div>
+            <dt>{{ 'Einzelpreis' | translate }}</dt>
+            <dd>
+              @if (typeof position.unitPrice === 'number') {
+                {{ position.unitPrice | subunitCurrency: currency() }}
+              }
+            </dd>
+          </div>
+        </dl>
+      }
+      <dl>
+        <div>
+          <dt>{{ 'Netto' | translate }}</dt>
+          <dd>{{ position.netto | currency: currency() : 'symbol-narrow' }}</dd>
         </div>
         <div>
-          <dt>{{ 'Einzelpreis' | translate }}</dt>
-          <dd>
-            @if (typeof position.unitPrice === 'number') {
-              {{ position.unitPrice | subunitCurrency: currency() }}
-            }
-          </dd>
+          <dt>{{ 'Steuern' | translate }}</dt>
+          <dd>{{ position.taxes | currency: currency() : 'symbol-narrow' }}</dd>
         </div>
-      }
-      <div>
-        <dt>{{ 'Netto' | translate }}</dt>
-        <dd>{{ position.netto | currency: currency() }}</dd>
-      </div>
-      <div>
-        <dt>{{ 'Steuern' | translate }}</dt>
-        <dd>{{ position.taxes | currency: currency() }}</dd>
-      </div>
-      <div>
-        <dt>{{ 'Brutto' | translate }}</dt>
-        <dd class="gross">{{ position.brutto | currency: currency() }}</dd>
-      </div>
-    </dl>
+        <div>
+          <dt>{{ 'Brutto' | translate }}</dt>
+          <dd class="gross">{{ position.brutto | currency: currency() : 'symbol-narrow' }}</dd>
+        </div>
+      </dl>
+    </div>
   `,
   styles: `
     :host {
@@ -56,23 +60,30 @@ import type { Position } from '@models/transaction-invoice';
       margin: 0 0 var(--space-xs);
       font: inherit;
     }
-    dl {
+    /* Where the amounts don't fit beside the usage, they stay together below it. */
+    .row {
       display: flex;
       flex-wrap: wrap;
       justify-content: end;
-      margin: 0;
       font-size: var(--text-s);
       line-height: 1.5;
-      text-align: end;
       white-space: nowrap;
     }
-    div {
-      min-width: 18%;
-      padding-inline-start: var(--space-xs);
+    dl {
+      display: flex;
+      gap: var(--space-xs);
+      margin: 0;
+      text-align: end;
     }
-    .quantity {
-      margin-inline-end: auto;
-      padding: 0;
+    dl div {
+      min-width: 3.9em;
+    }
+    .usage {
+      flex: 1;
+      justify-content: space-between;
+      padding-inline-end: var(--space-xs);
+    }
+    .usage div:first-child {
       text-align: start;
     }
     dt {

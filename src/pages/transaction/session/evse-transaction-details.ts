@@ -86,8 +86,10 @@ export default class EvseTransactionDetailsComponent {
   };
   protected readonly session = linkedSignal(this.transaction);
   protected readonly isRunning = computed(() => !!this.session()?.isRunning());
-  /** The server has accepted a stop, which the charging point still has to carry out. */
-  protected readonly isStopping = signal(false);
+  protected readonly isStopping = computed(() => {
+    const session = this.session();
+    return !!session && this.transactionResource.isStopping(session);
+  });
   protected readonly readings = signal<readonly TransactionReading[]>([]);
   protected readonly promoQrCode = signal<string | undefined>(undefined);
   /** The newest bill, and whether it is the last one. */
@@ -127,8 +129,6 @@ export default class EvseTransactionDetailsComponent {
       () => this.loader.reload(),
     );
     this.repeat(60_000, this.isProvisional, () => this.loadFigures());
-    // Long enough for every charging point; one that goes on charging can be stopped again.
-    this.repeat(60_000, this.isStopping, async () => this.isStopping.set(false));
     this.repeat(
       5000,
       () => this.coupons.areOffered && this.isRunning() && !this.promoQrCode(),
@@ -142,7 +142,6 @@ export default class EvseTransactionDetailsComponent {
     success: text(
       'Sie haben den Vorgang beendet. Es kann einige Zeit dauern, bis die Änderung vollständig verarbeitet wurde. Bis dahin erscheint der Ladevorgang weiterhin als aktiv.',
     ),
-    done: () => this.isStopping.set(true),
     failure: text('Leider konnte der Vorgang nicht beendet werden.'),
     unconfirmed: unconfirmedStop,
   });
@@ -190,7 +189,6 @@ export default class EvseTransactionDetailsComponent {
     if (!this.isRunning()) return;
     this.session.set(session);
     if (session.isRunning()) return;
-    this.isStopping.set(false);
     this.followedSession.forget(id);
     await this.loadFigures();
   }

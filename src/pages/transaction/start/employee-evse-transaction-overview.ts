@@ -45,12 +45,11 @@ export default class EmployeeEvseTransactionOverviewComponent {
     failure: text('Leider ist ein Fehler beim Laden der Standortinformationen aufgetreten.'),
   });
 
-  protected readonly confirmCharging = async (): Promise<void> => {
+  protected readonly confirmCharging = async () => {
     const authenticatorId = await this.userResource.chooseEmployeeKey();
-    if (authenticatorId) {
-      await this.sessionStart.send({ evse: this.shownEvse.value()!, authenticatorId });
-    } else {
-      this.utilities.displayOutcome(text('Sie haben keinen Zugriffschlüssel zugewiesen.'));
-    }
+    if (!authenticatorId)
+      return void this.utilities.displayOutcome(text('Sie haben keinen Zugriffschlüssel zugewiesen.'));
+    const { goOn } = await this.sessionStart.send({ evse: this.shownEvse.value()!, authenticatorId });
+    return () => goOn?.([]);
   };
 }

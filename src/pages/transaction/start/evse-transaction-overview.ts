@@ -12,7 +12,6 @@ import { SubunitCurrencyPipe } from '@components/pipes/subunit-currency-pipe';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { Loader } from '@core/loading/loader';
-import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { AgbAcceptedService } from '@core/session/agb-accepted-service';
 import { PaymentResource } from '@core/payment/payment-resource';
@@ -64,7 +63,6 @@ export default class EvseTransactionOverviewComponent {
   private readonly agbAccepted = inject(AgbAcceptedService);
   private readonly clientText = inject(ClientTextPipe);
   private readonly evseResource = inject(EvseResource);
-  private readonly nav = inject(NavService);
   protected readonly overlays = inject(Overlays);
   private readonly sessionStart = inject(SessionStart);
   private readonly signInChecks = inject(SignInChecks);
@@ -101,15 +99,16 @@ export default class EvseTransactionOverviewComponent {
       .subscribe(() => void this.overlays.closeModal('user-payment-overview'));
   }
 
-  protected readonly confirmCharging = async (): Promise<void> => {
+  protected readonly confirmCharging = async () => {
     // Whoever accepts the terms starts again with another tap.
-    if (!(await this.agbAccepted.checkCurrentAgbAccepted())) return void this.signInChecks.askToAcceptTerms();
-    const { isAccepted, errorCode = '' } = await this.sessionStart.send({
+    if (!(await this.agbAccepted.checkCurrentAgbAccepted()))
+      return () => this.signInChecks.askToAcceptTerms();
+    const { goOn, errorCode = '' } = await this.sessionStart.send({
       evse: this.shownEvse()!,
       authenticatorId: await this.userResource.getAppAuthenticatorId(),
     });
-    if (isAccepted) await this.nav.remove('evse-transaction-overview');
-    else if (paymentErrors.includes(errorCode)) void this.addPaymentMethod();
+    if (paymentErrors.includes(errorCode)) return () => this.addPaymentMethod();
+    return () => goOn?.(['evse-transaction-overview']);
   };
 
   private loadTariff(): Observable<TariffModel | null> {

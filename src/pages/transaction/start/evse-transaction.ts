@@ -93,7 +93,7 @@ export default class EvseTransactionComponent {
   }
 
   protected async dismiss(popPrevious = false): Promise<void> {
-    await this.nav.remove('evse-transaction');
+    await this.nav.pop();
     if (popPrevious) await this.nav.pop();
   }
 
@@ -136,9 +136,8 @@ export default class EvseTransactionComponent {
 
   private async handOver(session: Transaction): Promise<void> {
     if (!this.isShown) return this.followedSession.follow(session);
-    await this.sessionStart.showSession(session);
-    void this.openPromotionModal(session.id);
-    await this.dismiss();
+    await this.sessionStart.showSession(session, ['evse-transaction']);
+    await this.openPromotionModal(session.id);
   }
 
   /** The app goes on looking for the session in the background. */

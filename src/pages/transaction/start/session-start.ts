@@ -1,6 +1,7 @@
 import { inject, Injectable } from '@angular/core';
 import { FollowedSession } from '@core/charging/followed-session';
 import { NavService } from '@core/navigation/nav-service';
+import type { Page } from '@core/navigation/page-table';
 import { Utilities } from '@core/overlays/utilities';
 import { isRefusal, isUnconfirmed } from '@core/rest/request-error';
 import { type StartFigures, TransactionResource } from '@core/charging/transaction-resource';
@@ -15,7 +16,8 @@ interface Start {
 }
 
 interface Outcome {
-  readonly isAccepted: boolean;
+  /** Leads on, in place of the page that has started the session. */
+  readonly goOn?: (from: readonly Page[]) => Promise<void>;
   readonly errorCode?: string;
 }
 
@@ -38,36 +40,36 @@ export class SessionStart {
       });
     } catch (error) {
       if (isRefusal(error)) {
-        if (await this.showOwnSession({ evse, authenticatorId })) return { isAccepted: true };
+        const own = await this.findOwnSession({ evse, authenticatorId });
+        if (own) return { goOn: (from) => this.showSession(own, from) };
         this.utilities.displayOutcome(error.messageLocalized);
-        return { isAccepted: false, errorCode: error.errorCode };
+        return { errorCode: error.errorCode };
       }
       if (!isUnconfirmed(error)) throw error;
       this.tellUnconfirmed();
-      return { isAccepted: false };
+      return {};
     }
-    await this.nav.push('evse-transaction', { evse, data });
-    return { isAccepted: true };
+    return { goOn: (from) => this.nav.replace(from, 'evse-transaction', { evse, data }) };
   }
 
   /**
    * What occupies the charging point can be the user's own session, of a start whose response was lost. One that was
    * followed already may just have been stopped, and must not pass for a new one.
    */
-  private async showOwnSession({ evse, authenticatorId }: Start): Promise<boolean> {
+  private async findOwnSession({ evse, authenticatorId }: Start): Promise<Transaction | undefined> {
     const newest = this.transactionResource.getMostRecentTransaction();
     const transaction = await firstValueFrom(newest).catch(() => null);
-    if (transaction?.evseId !== evse.id || String(transaction.authenticator?.id) !== authenticatorId)
-      return false;
-    if (!this.followedSession.isExpected(transaction)) return false;
-    await this.showSession(transaction);
-    return true;
+    const isOwn =
+      transaction?.evseId === evse.id &&
+      String(transaction.authenticator?.id) === authenticatorId &&
+      this.followedSession.isExpected(transaction);
+    return isOwn ? transaction : undefined;
   }
 
   /** The news of its start shows on the page that it is about; without that page's script, here. */
-  async showSession(transaction: Transaction): Promise<void> {
+  async showSession(transaction: Transaction, from: readonly Page[]): Promise<void> {
     await this.nav
-      .push('evse-transaction-details', { transactionId: transaction.id, transaction })
+      .replace(from, 'evse-transaction-details', { transactionId: transaction.id, transaction })
       .finally(() => this.followedSession.follow(transaction));
   }
 

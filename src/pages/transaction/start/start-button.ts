@@ -5,7 +5,7 @@ import { PlatformService } from '@core/platform/platform-service';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 
-/** The button at the foot of a page that starts charging: once for each tap, however the finger trembles. */
+/** The button at the foot of a page that starts charging. */
 @Component({
   selector: 'start-button',
   imports: [IonButton, IonFooter],
@@ -27,10 +27,15 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 })
 export class StartButton {
   readonly label = input.required<string>();
-  readonly start = input.required<() => Promise<void>>();
+  /** Resolves with what follows on the page. */
+  readonly start = input.required<() => Promise<(() => unknown) | undefined>>();
   /** Nobody starts at a price that is still on its way. */
   readonly disabled = input(false);
 
   protected readonly isOffered = !inject(Modular).isModular && !inject(PlatformService).isFramed;
-  protected readonly run = action({ isCostly: true, send: () => this.start()() });
+  protected readonly run = action({
+    isCostly: true,
+    send: () => this.start()(),
+    done: (followUp) => followUp?.(),
+  });
 }

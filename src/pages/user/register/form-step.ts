@@ -80,12 +80,8 @@ export default class FormStepComponent {
       this.registrationResource.registerLPP(
         toApiPartner(this.wizard().form.getRawValue(), this.clientResource.getDeleteVatSpaces()),
       ),
-    done: async () => {
-      await this.nav.push('form-step-07');
-      // No way back leads to a form that has been sent.
-      await this.nav.remove('form-step');
-      await this.nav.remove('user-register');
-    },
+    // No way back leads to a form that has been sent.
+    done: () => this.nav.replace(['form-step', 'user-register'], 'form-step-07'),
     failure: (error) => reasonOf(error).messageLocalized,
     unconfirmed: registrationUnconfirmed,
   });

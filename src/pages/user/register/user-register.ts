@@ -77,8 +77,6 @@ export default class UserRegisterComponent implements OnInit {
         { page: 'user-edit', parameters: {} },
       ]);
     }
-    // The remains of an earlier login go; a sign-out would take this page with them.
-    this.userResource.clearUserData();
     if (this.formType() === undefined) void this.choose();
   }
 

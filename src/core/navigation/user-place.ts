@@ -1,0 +1,109 @@
+import { computed, inject, Injectable, signal } from '@angular/core';
+import { NavService } from './nav-service';
+
+type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boolean> };
+
+/** Something that lies over the pages. */
+interface Layer {
+  readonly element: Element;
+  readonly close: () => unknown;
+}
+
+/** What Ionic lays over the pages. Toasts come by themselves and are in nobody's way. */
+const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
+
+/** An overlay of this class outlasts the way back: it shows that something is being ordered. */
+export const staysClass = 'stays';
+
+/**
+ * Where the user is: the page, and what lies over it. The one way back leads from there, whichever button is pressed,
+ * and what a tap has begun goes on only there.
+ */
+@Injectable({ providedIn: 'root' })
+export class UserPlace {
+  private readonly nav = inject(NavService);
+
+  /** From the bottom up. */
+  private readonly layers = signal<readonly Layer[]>([]);
+  /** Another one with each step back, which gives up what was begun before. */
+  patience: object = {};
+
+  /** How many steps lead back to the first page with nothing over it. */
+  readonly steps = computed(() =>
+    this.layers().reduce(
+      (sum, { element }) => sum + Math.max(this.pagesIn(element)?.depth() ?? 1, 1),
+      Math.max(this.nav.depth() - 1, 0),
+    ),
+  );
+  /** The page or layer on top. That the app is busy doesn't lead anywhere else. */
+  readonly top = computed(() => {
+    const layer = this.layers().findLast(({ element }) => !element.matches('ion-loading'))?.element;
+    return layer ? (this.pagesIn(layer)?.current() ?? layer) : this.nav.current();
+  });
+
+  constructor() {
+    const on = (type: string, react: (element: Element) => void) =>
+      document.addEventListener(type, ({ target }) => react(target as Element));
+    for (const kind of overlays) {
+      on(`ion${kind}WillPresent`, (element) =>
+        this.cover(element, () => (element as Overlay).dismiss(undefined, 'back')),
+      );
+      on(`ion${kind}WillDismiss`, (element) => this.uncover(element));
+    }
+    on('ionWillOpen', (menu) => this.cover(menu, () => (menu as HTMLIonMenuElement).close()));
+    // A swipe that is broken off ends without the first of them.
+    for (const type of ['ionWillClose', 'ionDidClose']) on(type, (menu) => this.uncover(menu));
+    this.dropStrayTaps();
+  }
+
+  /** Something lies over the pages now. */
+  cover(element: Element, close: () => unknown): void {
+    this.uncover(element);
+    this.layers.update((layers) => [...layers, { element, close }]);
+  }
+
+  uncover(element: Element): void {
+    this.layers.update((layers) => layers.filter((layer) => layer.element !== element));
+  }
+
+  /** Takes away what lies on top: a page of a modal, an overlay or menu, a page. False when nothing is left to. */
+  goBack(): boolean {
+    const top = this.layers().at(-1);
+    if (top?.element.classList.contains(staysClass)) return true;
+    this.patience = {};
+    const pages = top ? this.pagesIn(top.element) : this.nav;
+    if (pages?.canGoBack()) {
+      void pages.pop();
+    } else if (top) {
+      this.uncover(top.element);
+      top.close();
+    } else return false;
+    return true;
+  }
+
+  /** Begun with a tap, it tells later whether the user is still there and has not gone back, nor given up waiting. */
+  watch(): () => boolean {
+    const { patience } = this;
+    const top = this.top();
+    return () => patience === this.patience && top === this.top();
+  }
+
+  /** The second tap of a trembling finger is not meant for what the first one has opened or uncovered. */
+  private dropStrayTaps(): void {
+    const slideOf = ({ target }: Event) => (target as Element).closest('slide-show > *');
+    let isThere = () => true;
+    let slide: Element | null = null;
+    const drop = (event: MouseEvent) => {
+      if (event.detail < 2) [isThere, slide] = [this.watch(), slideOf(event)];
+      else if (!isThere() || slide !== slideOf(event)) {
+        event.preventDefault();
+        event.stopImmediatePropagation();
+      }
+    };
+    document.addEventListener('click', drop, { capture: true });
+  }
+
+  private pagesIn(layer: Element): NavService | undefined {
+    return this.nav.inModals.get(layer);
+  }
+}
