@@ -27,21 +27,23 @@ test.describe('the records', () => {
 });
 
 test('a release holds nothing of other editions', () => {
-  const others = editions.filter(({ id }) => id !== 'quillon');
+  const own = editionsIn(source.appOf('orvanta')).map((id) => source.editions.get(id)!);
+  const others = editions.filter((edition) => !own.includes(edition));
   const content = globSync('dist/demo/**/*.{html,js,css,json}')
     .map((file) => readFileSync(file, 'utf8'))
     .join();
-  // The app's own code compares a few ids, and names the network Orvanta.
-  const known = [...Object.values(ClientId), 'orvanta'].join();
+  // The app's own code compares a few ids.
+  const known = [...Object.values(ClientId), ...own.map(({ record }) => JSON.stringify(record))].join();
   const traces = others
     .flatMap(({ id, record }) => [id, record.title, record.sepaCompany, record.feedbackMailToEmail])
     .filter((trace) => trace && !known.includes(trace) && content.includes(trace));
   expect(traces).toEqual([]);
   expect(content).not.toContain('Partner Betreiber');
 
-  const images = others.flatMap((edition) => [...imagesOf(edition).keys()]);
-  expect(new Set(images.filter((path) => existsSync(`dist/demo/${path}`)))).toEqual(
-    new Set(['assets/img/lumaro_logo.png']),
+  const pathsOf = (list: typeof editions) => list.flatMap((edition) => [...imagesOf(edition).keys()]);
+  const shared = ['assets/img/lumaro_logo.png', ...pathsOf(own)];
+  expect(pathsOf(others).filter((path) => !shared.includes(path) && existsSync(`dist/demo/${path}`))).toEqual(
+    [],
   );
 });
 

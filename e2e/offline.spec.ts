@@ -8,7 +8,7 @@ import { Hono } from 'hono';
 import { writeWorker } from '../tools/worker.ts';
 import { expect, test as base } from './app.ts';
 
-/** A release on a server of its own, which a test can change and take away. */
+/** The largest release on a server of its own, which a test can change and take away. */
 const test = base.extend<{ site: { folder: string; url: string; server: Server } }>({
   site: async ({ page, backend }, use, info) => {
     const folder = info.outputPath('site');
@@ -17,18 +17,21 @@ const test = base.extend<{ site: { folder: string; url: string; server: Server }
     await new Promise<void>((resolve) => server.listen(0, resolve));
     await page.addInitScript(() => {
       if (location.protocol === 'about:') return;
-      localStorage['quillon_consent_required'] = 'true';
-      localStorage['quillon_consent_google'] = 'false';
+      localStorage['lindfurt_consent_required'] = 'true';
+      localStorage['lindfurt_consent_google'] = 'false';
     });
     await page.context().route('https://api.charging.example/**', async (route) => {
       const { pathname, search } = new URL(route.request().url());
       await route.fulfill({ response: await route.fetch({ url: `${backend.root}${pathname}${search}` }) });
     });
-    await use({ folder, url: `http://localhost:${(server.address() as AddressInfo).port}/`, server });
+    const { port } = server.address() as AddressInfo;
+    await use({ folder, url: `http://localhost:${port}/#/favorites`, server });
     await page.context().unrouteAll({ behavior: 'ignoreErrors' });
     server.close();
   },
 });
+
+const choose = (page: Page) => page.addInitScript(() => (localStorage['activeClientId'] = 'lindfurt'));
 
 /** Names of the operations whose last response the browser keeps. */
 const keptIn = (page: Page) => () =>
@@ -37,12 +40,16 @@ const keptIn = (page: Page) => () =>
     return requests.map(({ url }) => /(\w+)\?/.exec(url)?.[1]);
   });
 
-test('the web build opens without a network and shows what was last seen', async ({
+test('a network’s app opens with its members, and the chosen one without a network, too', async ({
+  app,
   page,
   site,
   context,
 }) => {
   await page.goto(site.url);
+  await expect(app.current.locator('ion-item')).toHaveCount(66);
+  await app.current.getByText('Stadtwerke Lindfurt').click();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
   // Already the first visit is served by the copy, once that is complete.
   await page.waitForFunction(() => navigator.serviceWorker.controller);
   await page.getByRole('button', { name: 'Menü' }).click();
@@ -53,6 +60,7 @@ test('the web build opens without a network and shows what was last seen', async
   site.server.closeAllConnections();
   site.server.close();
   await page.reload();
+  await expect(page.locator('html')).toHaveClass(/theme-lindfurt/);
   await page.getByRole('button', { name: 'Menü' }).click();
   await page.getByRole('button', { name: 'Impressum' }).click();
   await expect(page.getByText('Amtsgericht')).toBeVisible();
@@ -64,6 +72,7 @@ test('what the browser keeps of a user holds no secret and goes with the user', 
   site,
 }) => {
   const kept = keptIn(page);
+  await choose(page);
   await page.goto(site.url);
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.reload();
@@ -81,10 +90,11 @@ test("invoices are drawn under the release's content policy, and a broken one sa
   page,
   site,
 }) => {
+  await choose(page);
   await page.goto(site.url);
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await page.goto(`${site.url}#/account/invoices`);
+  await page.goto(site.url.replace('favorites', 'account/invoices'));
   const invoices = app.current.getByRole('button', { name: /^Rechnungsnummer/ });
   await backend.set('getInvoicePdfByNumber', { times: 1, body: '%PDF-1.4 broken off' });
   await invoices.first().click();
@@ -100,6 +110,7 @@ test("invoices are drawn under the release's content policy, and a broken one sa
 test('a new version takes the place of the old one', async ({ page, site }) => {
   // The browser changes workers when the old one has had nothing to do for a while, which can be half a minute.
   test.slow();
+  await choose(page);
   await page.goto(site.url);
   await page.evaluate(() => navigator.serviceWorker.ready);
   await page.reload();

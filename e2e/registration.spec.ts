@@ -119,8 +119,8 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
 
   await backend.set('requestEmobilityAuthenticator', { body: '{"success":false}', times: 1 });
   await register(form);
-  await expect(page.getByRole('alertdialog')).toContainText('Ihr Konto wurde angelegt');
   await expect(app.toast).toHaveText('Die Registrierung war erfolgreich.');
+  await expect(page.getByRole('alertdialog')).toContainText('Ihr Konto wurde angelegt');
   await button(page.getByRole('alertdialog'), 'Erneut versuchen').click();
   await expect(page.locator('ion-modal')).toBeHidden();
   await expect(app.toast).toHaveText('Ihre Bestellung war erfolgreich.');

@@ -187,22 +187,26 @@ test('the app shows its icon before any script has come, and until there is a pa
   await expect(icon).toBeHidden();
 });
 
-for (const [reason, bringAbout] of [
-  ['its script was lost', (page: Page) => page.route('**/main-*.js', (route) => route.abort(), { times: 1 })],
+const lose = (script: string) => (page: Page) => page.route(script, (route) => route.abort(), { times: 1 });
+
+for (const [reason, bringAbout, message] of [
+  ['its script was lost', lose('**/main-*.js'), 'Die App konnte nicht gestartet werden.'],
+  ['its edition was lost', lose('**/editions-*.js'), 'Die App konnte nicht gestartet werden.'],
   [
-    'the browser lacks something that the app relies on',
+    'the browser is too old',
     (page: Page) =>
       page.addInitScript(() => {
         if (sessionStorage['hasFailed']) return;
         sessionStorage['hasFailed'] = true;
         Object.assign(Promise, { withResolvers: undefined });
       }),
+    'Ihr Browser ist zu alt für diese App. Bitte installieren Sie die neueste Version.',
   ],
 ] as const) {
   test(`a start that fails because ${reason} says so, and offers another`, async ({ page }) => {
     await bringAbout(page);
     await page.goto('/');
-    await expect(page.getByRole('alert')).toHaveText('Die App konnte nicht gestartet werden.');
+    await expect(page.getByRole('alert')).toHaveText(message);
     await page.getByRole('button', { name: 'Erneut versuchen' }).click();
     await expect(page.locator('privacy-consent')).toBeVisible();
   });

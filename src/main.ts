@@ -14,34 +14,39 @@ import { AppRootComponent } from './app/root';
 import { showStartFailure } from './app/start-failure';
 import { StartUp } from './app/start-up';
 import { AppErrorHandler } from './core/crash-reports/app-error-handler';
+import { APP_CONFIGURATION, loadAppConfiguration } from './core/editions/app-configuration';
 import { Modular } from './core/editions/modular';
 import { MISSING_PAGE, PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
 import { keepOfflineCopy } from './core/platform/offline-copy';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
-loadLocaleFormats()
-  .then((locale) =>
-    bootstrapApplication(AppRootComponent, {
-      providers: [
-        provideBrowserGlobalErrorListeners(),
-        { provide: ErrorHandler, useClass: AppErrorHandler },
-        // The fetch backend pauses the page while the stations of a city arrive.
-        provideHttpClient(withXhr()),
-        provideIonic({
-          useSetInputAPI: true,
-          hardwareBackButton: true,
-          animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
-        }),
-        { provide: LOCALE_ID, useValue: locale },
-        { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
-        { provide: MISSING_PAGE, useValue: MissingPage },
-        provideAppInitializer(() => void keepOfflineCopy()),
-        // The widget's edition must be known before any other service reads the active one.
-        provideAppInitializer(() => inject(Modular).checkModular()),
-        provideAppInitializer(() => inject(Translator).load()),
-        provideAppInitializer(() => inject(StartUp).prepare()),
-      ],
-    }),
-  )
-  .catch(showStartFailure);
+const start = () =>
+  Promise.all([loadLocaleFormats(), loadAppConfiguration()])
+    .then(([locale, configuration]) =>
+      bootstrapApplication(AppRootComponent, {
+        providers: [
+          provideBrowserGlobalErrorListeners(),
+          { provide: ErrorHandler, useClass: AppErrorHandler },
+          // The fetch backend pauses the page while the stations of a city arrive.
+          provideHttpClient(withXhr()),
+          provideIonic({
+            useSetInputAPI: true,
+            hardwareBackButton: true,
+            animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+          }),
+          { provide: LOCALE_ID, useValue: locale },
+          { provide: APP_CONFIGURATION, useValue: configuration },
+          { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
+          { provide: MISSING_PAGE, useValue: MissingPage },
+          provideAppInitializer(() => void keepOfflineCopy()),
+          provideAppInitializer(() => inject(Modular).checkModular()),
+          provideAppInitializer(() => inject(Translator).load()),
+          provideAppInitializer(() => inject(StartUp).prepare()),
+        ],
+      }),
+    )
+    .catch(showStartFailure);
+
+// On a system that is too old, `index.html` has said so in place of the first frame.
+if (document.getElementById('first-frame')) void start();

@@ -76,13 +76,6 @@ const badge = (color: string, x: number, y: number, size: number) =>
 
 const signOf = (color: string) => (color === houseColor ? bolt : pickBy(`sign ${color}`, signs));
 
-export const appIcon = (color: string) =>
-  svg(
-    512,
-    512,
-    `<g transform="scale(${512 / 24})"><path fill="${color}" d="${roundedSquare}"/><path fill="${onColor(color)}" d="${bolt}"/></g>`,
-  );
-
 /** Initials on the brand's colour, for the list of a network's editions. */
 export function listLogo({ title, color }: Brand): string {
   const initials = (title.match(/(?<![^\s-])\p{Lu}/gu) ?? []).slice(0, 2).join('');

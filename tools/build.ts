@@ -2,7 +2,8 @@
  * `npm run build -- --edition <id>` makes an app to ship. For the tests there are `--all`, with every edition, and
  * `--demo <root>`, a release that finds the demo back end at that URL.
  */
-import { appendFile, readFile, rm } from 'node:fs/promises';
+import { appendFile, glob, mkdir, readFile, rename, rm } from 'node:fs/promises';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
 import { type Outputs, preloadFirstPage, sizeLimit, weighFirstPage } from './first-page.ts';
@@ -30,10 +31,12 @@ if (!(await run('ng', ['build', '--configuration', configuration, '--no-progress
 
 if (!values.all) {
   const folder = values.demo ? 'dist/demo' : 'dist/release';
+  if (!values.demo) await takeOutSourceMaps(folder);
+
   const stats = `${folder}/browser-stats.json`;
   const { outputs } = JSON.parse(await readFile(stats, 'utf8')) as { outputs: Outputs };
   await rm(stats);
-  await preloadFirstPage(folder, outputs);
+  await preloadFirstPage(folder, outputs, app.clients);
   await writeWorker(folder);
 
   // The bundler lists the libraries that it has seen. Our icons and the letters of drawn logos come in by our own
@@ -48,4 +51,12 @@ if (!values.all) {
   const message = `Script before the first page shows: ${size} kB (gzip), at most ${sizeLimit} kB.`;
   if (size <= sizeLimit) console.log(message);
   else fail(`${message} Load what the first page can do without when it is used.`);
+}
+
+/** They hold the whole source: they belong beside what is served, never into it. */
+async function takeOutSourceMaps(folder: string): Promise<void> {
+  const maps = `${folder}-maps`;
+  await rm(maps, { recursive: true, force: true });
+  await mkdir(maps);
+  for await (const map of glob('*.map', { cwd: folder })) await rename(join(folder, map), join(maps, map));
 }

@@ -90,16 +90,16 @@ function findFiles(): Pick<Edition, 'id' | 'file' | 'textsFile'>[] {
 }
 
 const noEdition = (id: string, known: readonly string[]) =>
-  new Error(`There is no edition ${id}. Did you mean ${nearest(id, known).join(', ')}?`);
+  new Error(`There is no edition ${id}. Did you mean ${nearest(id, known).slice(0, 3).join(', ')}?`);
 
-/** The ids that share most pairs of letters with a text. */
-function nearest(text: string, ids: readonly string[]): string[] {
+/** Sorted by how many pairs of letters they share with a text. */
+export function nearest(text: string, names: readonly string[]): string[] {
   const pairsOf = (word: string) =>
-    new Set(Array.from(`^${word}`, (letter, at) => letter + (word[at] ?? '$')));
-  const wanted = pairsOf(text.toLowerCase());
-  const likeness = (id: string) => {
-    const pairs = pairsOf(id);
+    new Set(Array.from(`^${word.toLowerCase()}`, (letter, at) => letter + (word[at]?.toLowerCase() ?? '$')));
+  const wanted = pairsOf(text);
+  const likeness = (name: string) => {
+    const pairs = pairsOf(name);
     return [...pairs].filter((pair) => wanted.has(pair)).length / (pairs.size + wanted.size);
   };
-  return ids.toSorted((a, b) => likeness(b) - likeness(a)).slice(0, 3);
+  return names.toSorted((a, b) => likeness(b) - likeness(a));
 }

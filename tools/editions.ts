@@ -3,14 +3,15 @@
  * The kind "all" holds every edition and talks to the demo back end; a release holds the one app configuration that
  * its edition's build chooses.
  */
-import { createHash } from 'node:crypto';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
-import { appIcon } from './brand-drawings.ts';
+import { drawIcon, findAppIcon } from './app-icon.ts';
 import { themeRule } from './colors.ts';
+import { allEditions, demoKey, module, releasedEditions } from './edition-modules.ts';
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
-import { appIconPath, writeImages } from './images.ts';
+import { webIcon, writeImages } from './images.ts';
 import { languageFiles } from './release-texts.ts';
 import { mapKey, readEditionSettings } from './settings.ts';
 
@@ -19,9 +20,6 @@ const mapServiceRoot = process.env['MAP_SERVICE_ROOT'] ?? 'https://maps.googleap
 
 /** Hosts of the short links on the charging points' stickers; the first is the one that is shown. */
 const shortLinkHosts = (process.env['SHORT_LINK_HOSTS'] ?? 'ladepunkt.example,ladepunkt.test').split(',');
-
-/** By which the demo back end knows an edition. */
-const demoKey = (id: string) => createHash('md5').update(id).digest('hex');
 
 interface Choices {
   /** Without its images, what is written still gives the compiler its types. */
@@ -35,83 +33,57 @@ export async function generate(
   kind: 'all' | 'release',
   edition = 'quillon',
   { hasImages = true, demoRoot }: Choices = {},
-): Promise<{ readonly name: string }> {
+): Promise<{ readonly name: string; readonly clients: readonly string[] }> {
   const all = kind === 'all';
   const source = await loadEditions();
   const app = findApp(source, edition, all ? console.warn : refuse);
+  const main = mainEditionOf(source, app);
   const ids = all ? [...source.editions.keys()] : editionsIn(app);
   const editions = ids.map((id) => source.editions.get(id)!);
 
   const settingsOf =
     all || demoRoot
-      ? (id: string) => ({ apiKey: demoKey(id), apiRoot: demoRoot, googleMapsApiKey: mapKey })
-      : await readEditionSettings(ids);
+      ? (id: string) => ({ apiKey: demoKey(id), apiRoot: demoRoot ?? '', googleMapsApiKey: mapKey })
+      : await readEditionSettings(editions);
 
   const folder = `generated/${kind}`;
   if (!all) await rm(folder, { recursive: true, force: true });
-  await mkdir(all ? folder : `${folder}/assets/i18n`, { recursive: true });
+  for (const path of all ? [''] : ['assets/i18n', 'records'])
+    await mkdir(join(folder, path), { recursive: true });
 
-  const pathTo = (file: string) => `../../${file.replace(/\.ts$/, '')}`;
-  const imports = editions.map((edition, at) => ({ ...edition, at }));
-  const worded = imports.filter(({ textsFile }) => textsFile);
-  const module = [
-    '// Written by tools/editions.ts before each build.',
-    `import { ${all ? '' : 'createEdition, '}createConfiguration } from '../../src/environments/assemble';`,
-    ...(all
-      ? [
-          `import { appConfigurations } from '../../src/environments/app-configurations';`,
-          `import { appSetup, createDemoEdition, demoRoot } from '../../src/environments/app-setup';`,
-        ]
-      : []),
-    ...imports.map(({ at, file }) => `import e${at} from '${pathTo(file)}';`),
-    ...worded.map(({ at, textsFile }) => `import t${at} from '${pathTo(textsFile!)}';`),
-    'const editions = {',
-    ...imports.map(({ id, at }) =>
-      all
-        ? `  '${id}': createDemoEdition('${id}', e${at}, '${demoKey(id)}'),`
-        : `  '${id}': createEdition('${id}', e${at}, ${JSON.stringify(settingsOf(id))}),`,
-    ),
-    '};',
-    all
-      ? 'export const AppConfigurationList = appConfigurations.map((row) => createConfiguration(row, editions));'
-      : `export const AppConfigurationList = [createConfiguration(${JSON.stringify(app)}, editions)];`,
-    `export const BuildEdition: { readonly id: string } = ${
-      all
-        ? `Object.values(editions).find(({ id }) => id === (appSetup.edition ?? 'quillon')) ?? { id: String(appSetup.edition) }`
-        : ids.includes(edition)
-          ? `editions['${edition}']`
-          : `{ id: '${edition}' }`
-    };`,
-    `export const ClientTextOverrides = { ${worded.map(({ id, at }) => `'${id}': t${at}`).join(', ')} };`,
-    `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf(mainEditionOf(app)).googleMapsApiKey ?? '')};`,
-    `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
-    `export const ShortLinkHosts: readonly string[] = ${JSON.stringify(shortLinkHosts)};`,
-    `export const simulatedDevice = ${all ? 'appSetup.device' : 'undefined'};`,
-    `export const simulatedNfc = ${all ? 'appSetup.nfc' : 'undefined'};`,
-    `export const isRelease = ${!all};`,
-    '',
-  ].join('\n');
+  const modules = {
+    ...(all ? allEditions(editions) : releasedEditions(app, edition, editions, settingsOf)),
+    'build.ts': module([
+      ...(all ? [`import { appSetup, demoRoot } from '../../src/environments/app-setup';`] : []),
+      `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf(main.id).googleMapsApiKey ?? '')};`,
+      `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
+      `export const ShortLinkHosts: readonly string[] = ${JSON.stringify(shortLinkHosts)};`,
+      `export const simulatedDevice = ${all ? 'appSetup.device' : 'undefined'};`,
+      `export const simulatedNfc = ${all ? 'appSetup.nfc' : 'undefined'};`,
+      `export const isRelease = ${!all};`,
+    ]),
+  };
 
   const themes = new Map(editions.map(({ record, color }) => [record.cssTheme, color]));
   themes.delete(undefined);
-  const insecureRoots = ids.map((id) => settingsOf(id).apiRoot).filter((root) => root?.startsWith('http:'));
-  const reachable = all ? ['http:', 'ws:'] : new Set(insecureRoots.map((root) => new URL(root!).origin));
-  const appColor = colorOf(source, app);
+  const insecureRoots = ids.map((id) => settingsOf(id).apiRoot).filter((root) => root.startsWith('http:'));
+  const reachable = all ? ['http:', 'ws:'] : new Set(insecureRoots.map((root) => new URL(root).origin));
+  const icon = await findAppIcon(main);
   const indexHtml = (await readFile('src/index.html', 'utf8'))
     .replace('%REACHABLE%', [...reachable].join(' '))
-    .replace('%ICON%', appIcon(appColor));
+    .replace('%ICON%', icon.picture ? `<img src="${webIcon.path}" alt="">` : drawIcon(icon, webIcon));
 
   const manifest = {
     name: app.applicationName,
     start_url: './',
     display: 'standalone',
     background_color: '#ffffff',
-    theme_color: appColor,
-    icons: [{ src: appIconPath, sizes: '512x512', type: 'image/png' }],
+    theme_color: main.color,
+    icons: [{ src: webIcon.path, sizes: `${webIcon.width}x${webIcon.height}`, type: 'image/png' }],
   };
 
   await Promise.all([
-    writeChanged(`${folder}/editions.ts`, module),
+    ...Object.entries(modules).map(([name, content]) => writeChanged(`${folder}/${name}`, content)),
     writeChanged(`${folder}/index.html`, indexHtml),
     writeChanged(`${folder}/manifest.json`, JSON.stringify(manifest)),
     writeChanged(
@@ -137,9 +109,9 @@ export async function generate(
       : languageFiles(editions, source.editions.values()).map(([name, content]) =>
           writeChanged(`${folder}/assets/i18n/${name}`, content),
         )),
-    hasImages && writeImages(folder, editions, source.editions.values(), appColor),
+    hasImages && writeImages(folder, editions, source.editions.values(), icon),
   ]);
-  return { name: app.applicationName };
+  return { name: app.applicationName, clients: app.clients };
 }
 
 /** The app that a release of this edition is. */
@@ -148,18 +120,15 @@ export async function describeApp(edition: string) {
   const app = findApp(source, edition, refuse);
   return {
     name: app.applicationName,
-    color: colorOf(source, app),
-    ids: editionsIn(app),
+    icon: await findAppIcon(mainEditionOf(source, app)),
+    editions: editionsIn(app).map((id) => source.editions.get(id)!),
     hasPush: app.clients.some((id) => source.editions.get(id)!.record.featurePushNotificationsEnabled),
   };
 }
 
 /** Before one of several editions is chosen, an app is that of its network. */
-const mainEditionOf = ({ clients, networkClient }: AppConfigurationRow) =>
-  clients.length > 1 ? networkClient! : clients[0];
-
-const colorOf = ({ editions }: EditionSource, app: AppConfigurationRow) =>
-  editions.get(mainEditionOf(app))!.color;
+const mainEditionOf = ({ editions }: EditionSource, { clients, networkClient }: AppConfigurationRow) =>
+  editions.get(clients.length > 1 ? networkClient! : clients[0])!;
 
 /** Nobody who names an edition without an app expects the first app of the list. */
 function findApp(

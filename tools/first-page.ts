@@ -8,6 +8,9 @@ import { gzipSync } from 'node:zlib';
 export const sizeLimit = 226;
 
 const main = 'src/main.ts';
+/** What the start loads besides: the list of the app's editions, and the record of the one that it serves. */
+const editions = 'generated/all/editions.ts';
+const recordOf = (id: string) => `generated/release/records/${id}.ts`;
 
 /** The page that a driver's app opens with, and its two views, which are pages of their own too. */
 const firstPage = 'src/pages/location/overview/charging-list-overview.ts';
@@ -40,7 +43,7 @@ function scriptsOf(outputs: Outputs, sources: readonly string[]): Set<string> {
   return scripts;
 }
 
-/** The weight in kB of all scripts that the start and the first page need. */
+/** The weight in kB of the app's own scripts that the start and the first page need: no edition's record can exceed it. */
 export async function weighFirstPage(folder: string, outputs: Outputs): Promise<number> {
   let bytes = 0;
   for (const name of scriptsOf(outputs, [main, firstPage]))
@@ -63,8 +66,14 @@ function preload(scripts: string[], languages: string[]): void {
  * Lets `index.html` request texts, formats and the first page's scripts beside the main script, instead of one round
  * after the other. A script does that: it knows the language, and the CSP refuses links in the markup.
  */
-export async function preloadFirstPage(folder: string, outputs: Outputs): Promise<void> {
-  const scripts = [...scriptsOf(outputs, [main, firstPage, ...firstViews])];
+export async function preloadFirstPage(
+  folder: string,
+  outputs: Outputs,
+  clients: readonly string[],
+): Promise<void> {
+  // Which of a network's editions it will be is known only on the device.
+  const records = clients.length === 1 ? clients.map(recordOf) : [];
+  const scripts = [...scriptsOf(outputs, [main, editions, ...records, firstPage, ...firstViews])];
   const languages = (await readdir(join(folder, 'assets/i18n'))).map((file) => file.replace('.json', ''));
   const script = `(${preload.toString()})(${JSON.stringify(scripts)},${JSON.stringify(languages)})`;
   const checksum = createHash('sha256').update(script).digest('base64');

@@ -5,15 +5,8 @@ import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
 import jpeg from 'jpeg-js';
-import {
-  appIcon,
-  type Brand,
-  headerLogo,
-  listLogo,
-  locationHeader,
-  slide,
-  welcomeImage,
-} from './brand-drawings.ts';
+import { type Brand, headerLogo, listLogo, locationHeader, slide, welcomeImage } from './brand-drawings.ts';
+import { type AppIcon, drawIcon } from './app-icon.ts';
 import { houseColor } from './colors.ts';
 import type { Edition } from './edition-source.ts';
 import { stationImages } from './station-images.ts';
@@ -21,7 +14,7 @@ import { stationImages } from './station-images.ts';
 /** Images that an edition's firm has delivered lie below this folder, under the paths that its record names. */
 const deliveries = 'src/environments/images';
 
-export const appIconPath = 'assets/icon/app.png';
+export const webIcon = { path: 'assets/icon/app.png', width: 512, height: 512, corners: 0.25 };
 
 /** What stands in for editions that name no logo of their own. */
 const houseLogoPath = 'assets/img/lumaro_logo.png';
@@ -59,7 +52,7 @@ export async function writeImages(
   folder: string,
   own: readonly Edition[],
   all: Iterable<Edition>,
-  appColor: string,
+  icon: AppIcon,
 ): Promise<void> {
   const users = Map.groupBy(
     [...all].flatMap((edition) => [...imagesOf(edition).keys()].map((path) => ({ path, edition }))),
@@ -75,7 +68,7 @@ export async function writeImages(
     }),
     ...Object.entries(stationImages),
     [houseLogoPath, headerLogo({ title: 'Lumaro', color: houseColor })],
-    [appIconPath, appIcon(appColor)],
+    [webIcon.path, drawIcon(icon, webIcon)],
   ]);
 
   const index = join(folder, 'images.json');

@@ -1,7 +1,8 @@
 /** The settings file: API roots, keys and whatever else of an edition is no part of the repository. */
 import { readFile } from 'node:fs/promises';
 import type { EditionSettings } from '../src/environments/assemble.ts';
-import { checkEditions } from './edition-source.ts';
+import type { EditionFields } from '../src/environments/edition-record.ts';
+import { checkEditions, type Edition, nearest } from './edition-source.ts';
 
 /** What is built without `--edition`. Who forgets the "--" before it has told npm, and means it all the same. */
 export const defaultEdition = process.env['npm_config_edition'] ?? 'quillon';
@@ -9,45 +10,97 @@ export const defaultEdition = process.env['npm_config_edition'] ?? 'quillon';
 /** The map key of editions that have none of their own. */
 export const mapKey = process.env['GOOGLE_MAPS_KEY'];
 
-/** `T` is what it says of an edition, by the edition's id, and of all under "*". */
-export async function readSettings<T>(file = process.env['APP_SETTINGS']): Promise<Record<string, T>> {
+/** What the file says of an edition under "native". */
+export interface NativeSettings {
+  readonly id?: string;
+  readonly version?: string;
+  readonly build?: number;
+  /** Paths of Firebase's two files, from the folder of the settings. */
+  readonly firebaseAndroid?: string;
+  readonly firebaseIos?: string;
+}
+
+/** By the editions' ids, and of all of them under "*". */
+type PerEdition<T> = Readonly<Record<string, T | undefined>>;
+
+const nativeNames = ['id', 'version', 'build', 'firebaseAndroid', 'firebaseIos'];
+
+interface Need {
+  readonly form: RegExp;
+  readonly expected: string;
+  /** Most are needed by every edition. */
+  readonly by?: (record: EditionFields) => unknown;
+}
+
+const needs: Readonly<Record<keyof EditionSettings, Need>> = {
+  apiRoot: {
+    form: /^https?:\/\/[^?#]*[^?#/]$/,
+    expected: 'the URL of the API, without a slash at its end',
+  },
+  apiKey: { form: /^[^?#/]+$/, expected: 'the key by which the API knows the edition' },
+  googleMapsApiKey: { form: /./, expected: 'a key for Google Maps' },
+  sentryDsn: {
+    form: /^https:\/\/\w+@.+\/\d+$/,
+    expected: 'the DSN of a Sentry project, as this edition reports crashes',
+    by: ({ sentry }) => sentry?.sentryIsActive,
+  },
+  promotionToken: {
+    form: /./,
+    expected: 'the token for the promotion service, as this edition gives coupons',
+    by: ({ qrcodePromotion }) => qrcodePromotion,
+  },
+};
+
+async function readSettings(file = process.env['APP_SETTINGS']) {
   if (!file) throw new Error('APP_SETTINGS must be the path of the settings file (see README).');
   try {
-    const settings = JSON.parse(await readFile(file, 'utf8')) as Record<string, T>;
-    // What stands under a misspelt id would be left out of a release in silence.
-    const ids = [settings, settings['native'] ?? {}].flatMap(Object.keys);
-    checkEditions(ids.filter((id) => !['*', 'native'].includes(id)));
-    return settings;
+    const content = JSON.parse(await readFile(file, 'utf8')) as { native?: PerEdition<NativeSettings> };
+    const { native = {}, ...others } = content;
+    const editions: PerEdition<EditionSettings> = others;
+    // What stands under a misspelt id or name would be left out of a release in silence.
+    checkNames(editions, Object.keys(needs));
+    checkNames(native, nativeNames);
+    return { editions, native };
   } catch (error) {
     throw new Error(`The settings in ${file} can't be used: ${(error as Error).message}`, { cause: error });
+  }
+}
+
+function checkNames(settings: PerEdition<object>, known: readonly string[]): void {
+  checkEditions(Object.keys(settings).filter((id) => id !== '*'));
+  for (const [id, values = {}] of Object.entries(settings)) {
+    const wrong = Object.keys(values).find((name) => !known.includes(name));
+    if (wrong)
+      throw new Error(`There is no setting ${id}.${wrong}. Did you mean ${nearest(wrong, known)[0]}?`);
   }
 }
 
 export const wrongSetting = (name: string, expected: string) =>
   new Error(`The setting ${name} must be ${expected} (see README).`);
 
-/** What no edition can go without. */
-const needed = [
-  ['apiRoot', /^https?:\/\/[^?#]*[^?#/]$/, 'the URL of the API, without a slash at its end'],
-  ['apiKey', /^[^?#/]+$/, 'the key by which the API knows the edition'],
-  ['googleMapsApiKey', /./, 'a key for Google Maps'],
-] as const;
-
 /** Tells what a release has to know of each of its editions. */
 export async function readEditionSettings(
-  ids: readonly string[],
+  editions: readonly Edition[],
   file?: string,
 ): Promise<(id: string) => EditionSettings> {
-  const settings = await readSettings<EditionSettings>(file);
-  const settingsOf = (id: string): EditionSettings => ({
-    ...settings['*'],
-    ...(mapKey && { googleMapsApiKey: mapKey }),
-    ...settings[id],
-  });
-  for (const id of ids) {
-    for (const [name, form, expected] of needed) {
-      if (!form.test(settingsOf(id)[name] ?? '')) throw wrongSetting(`${id}.${name}`, expected);
+  const { editions: settings } = await readSettings(file);
+  const settingsOf = (id: string) =>
+    ({
+      ...settings['*'],
+      ...(mapKey && { googleMapsApiKey: mapKey }),
+      ...settings[id],
+    }) as EditionSettings;
+  for (const { id, record } of editions) {
+    for (const [name, { form, expected, by }] of Object.entries(needs)) {
+      const isNeeded = !by || by(record);
+      if (isNeeded && !form.test(settingsOf(id)[name as keyof EditionSettings] ?? ''))
+        throw wrongSetting(`${id}.${name}`, expected);
     }
   }
   return settingsOf;
+}
+
+export async function readNativeSettings(edition: string, file?: string): Promise<NativeSettings> {
+  const { native } = await readSettings(file);
+  return { ...native['*'], ...native[edition] };
 }

@@ -1,9 +1,9 @@
 import { Injectable } from '@angular/core';
-import type { ClientEdition } from '@models/client-edition';
+import type { ClientEntry } from '@models/client-edition';
 
 /** App-wide events and what they carry. */
 interface AppEvents {
-  'client:setActiveClient': ClientEdition;
+  'client:setActiveClient': ClientEntry;
   'dataprivacy:accepted': undefined;
   'introductionWizard:finished': undefined;
   /** Whether the map shows the traffic. */

@@ -6,7 +6,7 @@ import { networkOperator } from './families/orvanta';
 /** One installable app. Editions are named by their id: the build brings only the chosen row's records. */
 export interface AppConfigurationRow extends Omit<
   AppConfiguration,
-  'clients' | 'networkClient' | 'mapStyles'
+  'clients' | 'activeClient' | 'networkClient' | 'mapStyles'
 > {
   readonly clients: readonly string[];
   readonly networkClient?: string;

@@ -1,5 +1,5 @@
-import type { ClientEdition } from '../models/client-edition';
-import { createEdition } from './assemble';
+import type { ClientEdition, ClientTexts } from '../models/client-edition';
+import { type BuiltEdition, createEdition } from './assemble';
 import type { EditionRecord } from './edition-record';
 
 export type DeviceKind = 'browser' | 'android' | 'ios';
@@ -26,13 +26,21 @@ export const appSetup: AppSetup = {
 export const demoRoot = `${globalThis.location?.protocol}//${globalThis.location?.hostname}:${Number(globalThis.location?.port) + 1}`;
 
 /** An edition that talks to the demo back end, changed as the page's set-up says. */
-export function createDemoEdition(id: string, record: EditionRecord, apiKey: string): ClientEdition {
+export function createDemoEdition(
+  id: string,
+  record: EditionRecord,
+  texts: ClientTexts | undefined,
+  apiKey: string,
+): BuiltEdition {
   const settings = { apiKey, apiRoot: demoRoot, sentryDsn: demoRoot.replace('//', `//${apiKey}@`) + '/1' };
-  const { jsonStorageUrl, qrcodePromotion } = record(id);
-  return createEdition(id, record, settings, {
+  const fields = record(id);
+  const { jsonStorageUrl, qrcodePromotion } = fields;
+  const edition = createEdition(id, fields, texts, settings, {
     ...(jsonStorageUrl && { jsonStorageUrl: `${demoRoot}/json` }),
     ...(qrcodePromotion && { qrcodePromotion: { ...qrcodePromotion, url: `${demoRoot}/promotion` } }),
     promotionToken: apiKey.padEnd(44, '0'),
     ...appSetup.fields?.[id],
   });
+  const { title, logo, mapCenter } = edition;
+  return { id, title, logo, mapCenter, load: () => Promise.resolve(edition) };
 }

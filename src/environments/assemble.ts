@@ -1,7 +1,7 @@
-import type { AppConfiguration, ClientEdition } from '../models/client-edition';
+import type { AppConfiguration, ClientEdition, ClientEntry, ClientTexts } from '../models/client-edition';
 import { MapStyles } from '../models/map-style';
 import type { AppConfigurationRow } from './app-configurations';
-import type { EditionFields, EditionRecord } from './edition-record';
+import type { EditionFields } from './edition-record';
 
 /** What the build knows of an edition from its settings. */
 export interface EditionSettings {
@@ -12,27 +12,38 @@ export interface EditionSettings {
   readonly promotionToken?: string;
 }
 
-/** Makes an edition of its file's record and the settings. Nobody writes to editions, so they are frozen. */
+/** An edition whose record comes when it is needed. */
+export interface BuiltEdition extends ClientEntry {
+  readonly load: () => Promise<ClientEdition>;
+}
+
+export interface BuiltConfiguration extends Omit<AppConfiguration, 'activeClient' | 'networkClient'> {
+  readonly clients: readonly BuiltEdition[];
+  readonly networkClient?: BuiltEdition;
+}
+
+/** Makes an edition of its file's record, its wordings and the settings. Nobody writes to editions, so they are frozen. */
 export function createEdition(
   id: string,
-  record: EditionRecord,
+  { sentry, ...fields }: EditionFields,
+  texts: ClientTexts | undefined,
   { sentryDsn = '', ...settings }: EditionSettings,
   changes: Partial<ClientEdition> = {},
 ): ClientEdition {
-  const { sentry, ...fields }: EditionFields = record(id);
   return deepFreeze({
     ...fields,
     ...(sentry && { sentry: { ...sentry, sentryDsn } }),
     ...settings,
     id,
+    texts,
     ...changes,
   });
 }
 
 export function createConfiguration(
   { clients, networkClient, mapStyles, ...row }: AppConfigurationRow,
-  editions: Readonly<Record<string, ClientEdition>>,
-): AppConfiguration {
+  editions: Readonly<Record<string, BuiltEdition>>,
+): BuiltConfiguration {
   return {
     ...row,
     clients: clients.map((id) => editions[id]),

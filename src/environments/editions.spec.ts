@@ -1,29 +1,31 @@
 import { AppConfigurationList } from '@generated/editions';
-import type { AppConfiguration } from '../models/client-edition';
 import { ClientId, ClientType } from '../models/edition-enums';
 import { appConfigurations } from './app-configurations';
+import type { BuiltConfiguration } from './assemble';
 import { selectAppConfiguration } from './select-app-configuration';
 
-const editions = [
+const listed = [
   ...new Set(
     AppConfigurationList.flatMap(({ clients, networkClient }) => [...clients, networkClient ?? []].flat()),
   ),
 ];
+const records = await Promise.all(listed.map(({ load }) => load()));
 
 describe('editions', () => {
   it('are all there', () => {
     expect(AppConfigurationList.length).toBe(appConfigurations.length);
+    const typeOf = new Map(records.map(({ id, clientType }) => [id, clientType]));
     for (const [at, { id, clients, networkClient }] of AppConfigurationList.entries()) {
       expect(clients.every(Boolean), id).toBe(true);
       expect(networkClient?.id, id).toBe(appConfigurations[at].networkClient);
-      expect(new Set(clients.map(({ clientType }) => clientType)).size, id).toBe(1);
+      expect(new Set(clients.map((client) => typeOf.get(client.id))).size, id).toBe(1);
     }
   });
 
   it('get their own app from a build, a network’s record its network’s, and its members the first', () => {
-    for (const edition of editions) {
+    for (const edition of listed) {
       const chosen = selectAppConfiguration(AppConfigurationList, edition, () => undefined);
-      const isAlone = ({ clients }: AppConfiguration) => clients.length === 1 && clients[0] === edition;
+      const isAlone = ({ clients }: BuiltConfiguration) => clients.length === 1 && clients[0] === edition;
       if (AppConfigurationList.some(isAlone)) expect(chosen.clients, edition.id).toEqual([edition]);
       else if (AppConfigurationList.some(({ networkClient }) => networkClient === edition))
         expect(chosen.networkClient, edition.id).toBe(edition);
@@ -32,7 +34,7 @@ describe('editions', () => {
   });
 
   it('have ids that can stand in a host name and switch no other edition’s behaviour', () => {
-    for (const { id, apiKey, clientType } of editions) {
+    for (const { id, apiKey, clientType } of records) {
       expect(id).toMatch(/^[a-z0-9]+(-[a-z0-9]+)*$/);
       expect(id.length, id).toBeLessThan(64);
       expect(apiKey, id).toMatch(/^[0-9a-f]{32}$/);
@@ -44,7 +46,7 @@ describe('editions', () => {
   });
 
   it('are never written to', () => {
-    const { legendEntrys } = editions.find(({ id }) => id === 'lindfurt')!;
+    const { legendEntrys } = records.find(({ id }) => id === 'lindfurt')!;
     expect(() => Object.assign(legendEntrys![0], { icon: '' })).toThrow();
   });
 });

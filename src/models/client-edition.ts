@@ -164,7 +164,13 @@ export interface ClientEdition {
   readonly lppTariffIsRequiredForValidation?: boolean;
   readonly lppProductPrefix?: string;
   readonly adHocTariffPrefix?: AdHocTariffPrefix;
+
+  /** Its own wordings. */
+  readonly texts?: ClientTexts;
 }
+
+/** What an app knows of each of its editions: enough for the list from which its user picks one. */
+export type ClientEntry = Pick<ClientEdition, 'id' | 'title' | 'logo' | 'mapCenter'>;
 
 export interface SentryOptions {
   readonly sentryIsActive: boolean;
@@ -241,7 +247,9 @@ export interface AgreementSectionEntry {
 export interface AppConfiguration {
   readonly id: string;
   readonly applicationName: string;
-  readonly clients: readonly ClientEdition[];
+  readonly clients: readonly ClientEntry[];
+  /** The edition that this run serves. */
+  readonly activeClient?: ClientEdition;
   /** Its API root and key serve a network app while no edition is active. */
   readonly networkClient?: ClientEdition;
   /** A network's own operator code: its locations are not drawn as roaming locations. */

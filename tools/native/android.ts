@@ -40,7 +40,7 @@ export async function fillAndroid(app: NativeApp, folder: string): Promise<void>
       `    <uses-feature android:name="android.hardware.${name}" android:required="false" />\n$&`,
     ]),
   ]);
-  await edit(main('res/values/ic_launcher_background.xml'), [['#FFFFFF', app.color]]);
+  await edit(main('res/values/ic_launcher_background.xml'), [['#FFFFFF', app.icon.color]]);
   await edit(main('res/values/styles.xml'), [
     // The window shows behind the system's bars, and the app is light at night too.
     ['Theme.AppCompat.DayNight', 'Theme.AppCompat.Light'],

@@ -1,8 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
+import type { AppIcon } from '../app-icon.ts';
 import { describeApp } from '../editions.ts';
-import { readEditionSettings, readSettings, wrongSetting } from '../settings.ts';
+import { type NativeSettings, readEditionSettings, readNativeSettings, wrongSetting } from '../settings.ts';
 
 /**
  * The first systems whose web views know ES2024, which the app is written in (`lib` in tsconfig.json). Android's web
@@ -10,21 +11,11 @@ import { readEditionSettings, readSettings, wrongSetting } from '../settings.ts'
  */
 export const oldest = { ios: '17.4', androidSdk: 26, androidWebView: 119 };
 
-/** What the settings say of an edition under "native". */
-interface NativeSettings {
-  readonly id?: string;
-  readonly version?: string;
-  readonly build?: number;
-  /** Paths of Firebase's two files, from the folder of the settings. */
-  readonly firebaseAndroid?: string;
-  readonly firebaseIos?: string;
-}
-
 export interface NativeApp {
   /** The application id on Android and the bundle id on iOS. */
   readonly id: string;
   readonly name: string;
-  readonly color: string;
+  readonly icon: AppIcon;
   readonly version: string;
   readonly build: number;
   /** Only in apps with push notifications. */
@@ -35,14 +26,13 @@ export async function describeNativeApp(
   edition: string,
   settingsFile = process.env['APP_SETTINGS'],
 ): Promise<NativeApp> {
-  const { hasPush, ids, ...looks } = await describeApp(edition);
-  const settingsOf = await readEditionSettings(ids, settingsFile);
-  for (const id of ids) {
+  const { hasPush, editions, ...looks } = await describeApp(edition);
+  const settingsOf = await readEditionSettings(editions, settingsFile);
+  for (const { id } of editions) {
     if (!settingsOf(id).apiRoot.startsWith('https:'))
       throw wrongSetting(`${id}.apiRoot`, 'served over HTTPS, as a phone requests nothing else');
   }
-  const { native } = await readSettings<Record<string, NativeSettings> | undefined>(settingsFile);
-  const settings: NativeSettings = { ...native?.['*'], ...native?.[edition] };
+  const settings = await readNativeSettings(edition, settingsFile);
   const { id = defaultId(edition), version = project.version, build = 1 } = settings;
 
   const wrong = (name: keyof NativeSettings, expected: string) =>

@@ -2,39 +2,31 @@ import { glob, readFile, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { crc32, deflateSync } from 'node:zlib';
 import { type RenderedImage, Resvg } from '@resvg/resvg-js';
-import { bolt, onColor } from '../brand-drawings.ts';
+import { type AppIcon, drawIcon } from '../app-icon.ts';
 
 const images = ['android/app/src/main/res/**/*.png', 'ios/App/App/Assets.xcassets/**/*.png'];
 
-/** By the beginning of a file's name: the bolt's square and the corners' radius, as shares of the shorter side. */
-const kinds: Record<string, { readonly size: number; readonly corners?: number }> = {
+/** How the icon lies in each, by the beginning of the file's name. */
+const kinds: Record<string, { readonly share?: number; readonly corners?: number }> = {
   // Launchers lay it on the app's colour, and show only its middle.
-  ic_launcher_foreground: { size: 0.6 },
-  ic_launcher_round: { size: 0.9, corners: 0.5 },
-  ic_launcher: { size: 0.9, corners: 0.25 },
+  ic_launcher_foreground: { share: 2 / 3 },
+  ic_launcher_round: { corners: 0.5 },
+  ic_launcher: { corners: 0.25 },
   // iOS rounds the corners itself.
-  AppIcon: { size: 0.9, corners: 0 },
-  splash: { size: 0.3, corners: 0 },
+  AppIcon: { corners: 0 },
+  splash: { share: 1 / 3, corners: 0 },
 };
 
 /** Draws the app's icon and splash screen in place of the templates', each at the size that it has there. */
-export async function redrawImages(color: string, root: string): Promise<void> {
+export async function redrawImages(icon: AppIcon, root: string): Promise<void> {
   for await (const found of glob(images, { cwd: root })) {
     const file = join(root, found);
     const kind = Object.keys(kinds).find((name) => basename(file).startsWith(name));
     if (!kind) throw new Error(`Capacitor's template has changed: nothing to draw for ${file}`);
-    const { size, corners } = kinds[kind];
     const before = await readFile(file);
     const [width, height] = [before.readUInt32BE(16), before.readUInt32BE(20)];
-    const side = Math.min(width, height);
-    const image = new Resvg(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
-        ${corners === undefined ? '' : `<rect width="100%" height="100%" rx="${corners * side}" fill="${color}"/>`}
-        <path d="${bolt}" fill="${onColor(color)}"
-          transform="translate(${width / 2} ${height / 2}) scale(${(size * side) / 24}) translate(-12 -12)"/>
-      </svg>`,
-      { font: { loadSystemFonts: false } },
-    ).render();
+    const drawing = drawIcon(icon, { width, height, ...kinds[kind] });
+    const image = new Resvg(drawing, { font: { loadSystemFonts: false } }).render();
     await writeFile(file, kind === 'AppIcon' ? opaquePng(image) : image.asPng());
   }
 }

@@ -5,6 +5,7 @@ import { dirname, join } from 'node:path';
 import { after, test } from 'node:test';
 import { Resvg } from '@resvg/resvg-js';
 import tsconfig from '../../tsconfig.json' with { type: 'json' };
+import { type AppIcon, findAppIcon } from '../app-icon.ts';
 import { generate } from '../editions.ts';
 import { describeNativeApp } from './app.ts';
 import { capacitorLibrary, plist } from './capacitor.ts';
@@ -21,12 +22,18 @@ async function write(files: Record<string, string>): Promise<void> {
   }
 }
 
-/** What every release needs. */
-const reachable = { apiRoot: 'https://api.example.com', apiKey: 'key', googleMapsApiKey: 'key' };
+/** All that a release can need. */
+const complete = {
+  apiRoot: 'https://api.example.com',
+  apiKey: 'key',
+  googleMapsApiKey: 'key',
+  sentryDsn: 'https://key@sentry.example.com/1',
+  promotionToken: 'token',
+};
 
 async function describe(edition: string, native: object) {
   await write({
-    'settings.json': JSON.stringify({ '*': reachable, native }),
+    'settings.json': JSON.stringify({ '*': complete, native }),
     'firebase.json': JSON.stringify([
       { package_name: 'com.example.other' },
       { package_name: 'com.example.sonnfeld' },
@@ -55,13 +62,14 @@ const foldersOf = async (swiftPackage: string) =>
   );
 
 /** Makes both projects around a stand-in for the web app, and reads them as their tools would. */
-async function makeProjects(edition: string, native: object) {
+async function makeProjects(edition: string, native: object, icon?: AppIcon) {
   await write({
     'package.json': '{}',
     'web/index.html': '<head></head>',
     'web/sw.js': '',
   });
-  const app = await describe(edition, native);
+  const described = await describe(edition, native);
+  const app = icon ? { ...described, icon } : described;
   await writeProjects(app, join(folder, 'web'), folder);
 
   const { manifest } = await capacitorLibrary('xml2js').parseStringPromise(
@@ -101,14 +109,23 @@ async function makeProjects(edition: string, native: object) {
   };
 }
 
-/** Width, height and colour type from the header, and the colour at the middle of the left edge. */
-async function readImage(file: string) {
+/** Width, height and colour type from the header, and the colour at the middle of the left edge or of the whole. */
+async function readImage(file: string, at: 'edge' | 'middle' = 'edge') {
   const png = await readFile(join(folder, file));
   const [width, height] = [png.readUInt32BE(16), png.readUInt32BE(20)];
+  const x = at === 'edge' ? 2 : width / 2;
   const { pixels } = new Resvg(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"><image x="-2" y="-${height / 2}" width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"><image x="-${x}" y="-${height / 2}" width="${width}" height="${height}" href="data:image/png;base64,${png.toString('base64')}"/></svg>`,
   ).render();
   return { width, height, hasAlpha: png[25] === 6, color: `#${pixels.toString('hex', 0, 3)}` };
+}
+
+/** A firm's own icon: a red square on blue. */
+async function deliverIcon(side: number): Promise<AppIcon> {
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}"><rect width="100%" height="100%" fill="#0000ff"/><rect x="25%" y="25%" width="50%" height="50%" fill="#ff0000"/></svg>`;
+  await mkdir(folder, { recursive: true });
+  await writeFile(join(folder, 'firm.png'), new Resvg(drawing).render().asPng());
+  return findAppIcon({ id: 'firm', color: '#ffffff' }, folder);
 }
 
 test('an edition with push gets its name, id, version, images and everything for Firebase', async () => {
@@ -142,7 +159,7 @@ test('an edition with push gets its name, id, version, images and everything for
     [android('res/mipmap-xxxhdpi/ic_launcher.png'), 192, 192, true],
     [android('res/drawable-land-hdpi/splash.png'), 800, 480, true],
   ] as const) {
-    assert.deepEqual(await readImage(file), { width, height, hasAlpha, color: app.color }, file);
+    assert.deepEqual(await readImage(file), { width, height, hasAlpha, color: app.icon.color }, file);
   }
 
   assert.ok(permissions.includes('POST_NOTIFICATIONS'));
@@ -160,10 +177,11 @@ test('an edition with push gets its name, id, version, images and everything for
   assert.deepEqual(config.plugins.PushNotifications.presentationOptions, ['alert', 'badge', 'sound']);
 });
 
-test('an ordinary edition declares the permissions for camera, NFC and location, and has nothing of Firebase', async () => {
+test('an ordinary edition has its firm’s icon, declares camera, NFC and location, and has nothing of Firebase', async () => {
   const { permissions, required, info, entitlements, packed, targets, plugins } = await makeProjects(
     'standortpartner-tavek',
     {},
+    await deliverIcon(1024),
   );
 
   assert.match(
@@ -191,6 +209,18 @@ test('an ordinary edition declares the permissions for camera, NFC and location,
     const files = await readdir(join(folder, web));
     assert.ok(files.includes('index.html') && !files.includes('sw.js'));
   }
+
+  for (const file of [
+    ios('Assets.xcassets/AppIcon.appiconset/AppIcon-512@2x.png'),
+    ios('Assets.xcassets/Splash.imageset/splash-2732x2732.png'),
+    android('res/mipmap-mdpi/ic_launcher.png'),
+    android('res/mipmap-mdpi/ic_launcher_foreground.png'),
+    android('res/drawable-land-hdpi/splash.png'),
+  ]) {
+    assert.equal((await readImage(file, 'middle')).color, '#ff0000', file);
+  }
+  assert.match(await read(android('res/values/ic_launcher_background.xml')), /#0000ff/);
+  await assert.rejects(deliverIcon(512), /1024 × 1024/);
 
   // A newer `lib` lets the app use what the oldest systems lack: raise `oldest` with it.
   assert.deepEqual(
@@ -223,11 +253,14 @@ test('no release is built that would be another app or reach no server', async (
     ['quillon', { quillon: { apiRoot: 'https://api.example.com/' } }, /quillon.apiRoot .*without a slash/],
     ['quillon', { quillon: { apiKey: '' } }, /quillon.apiKey/],
     ['quillon', { quilon: { apiKey: 'own' } }, /no edition quilon.*quillon/],
+    ['quillon', { quillon: { sentryDSN: 'https://key@sentry.example/1' } }, /quillon.sentryDSN.*sentryDsn/],
+    ['sonnfeld', { sonnfeld: { sentryDsn: '' } }, /sonnfeld.sentryDsn .*crashes/],
+    ['pirolfurt', { pirolfurt: { promotionToken: '' } }, /pirolfurt.promotionToken .*coupons/],
   ] as const) {
-    await write({ 'release.json': JSON.stringify({ '*': reachable, ...settings }) });
+    await write({ 'release.json': JSON.stringify({ '*': complete, ...settings }) });
     await assert.rejects(generate('release', edition), message);
   }
-  const insecure = { '*': { ...reachable, apiRoot: 'http://api.example.com' } };
+  const insecure = { '*': { ...complete, apiRoot: 'http://api.example.com' } };
   await write({ 'release.json': JSON.stringify(insecure) });
   await assert.rejects(describeNativeApp('quillon'), /quillon.apiRoot .*HTTPS/);
 });

@@ -26,12 +26,12 @@ export async function writeProjects(app: NativeApp, webApp: string, root: string
     await cap(['add', platform], root);
     await fill(app, join(root, platform));
   }
-  await redrawImages(app.color, root);
+  await redrawImages(app.icon, root);
   // Its package names a folder of tests that it lacks, at which Swift's package manager would stop.
   if (app.firebase) await mkdir(`node_modules/${push.iosToken}/ios/PluginTests`, { recursive: true });
 }
 
-async function configure({ id, name, color, firebase }: NativeApp): Promise<CapacitorConfig> {
+async function configure({ id, name, icon, firebase }: NativeApp): Promise<CapacitorConfig> {
   const plugins = (await findPlugins()).filter((plugin) => !Object.values(push).includes(plugin));
   return {
     appId: id,
@@ -46,7 +46,7 @@ async function configure({ id, name, color, firebase }: NativeApp): Promise<Capa
     plugins: {
       // The app hides it with its first page; the time limit is for a start that fails.
       // Fading it out can crash Android 12 and 13 when the user comes back to a start.
-      SplashScreen: { launchShowDuration: 10_000, launchFadeOutDuration: 0, backgroundColor: color },
+      SplashScreen: { launchShowDuration: 10_000, launchFadeOutDuration: 0, backgroundColor: icon.color },
       // Not set by the app, as iOS returns to these values whenever the scanner or a browser closes. "LIGHT" is the
       // background: the default would write white on white on a phone in dark mode.
       StatusBar: { overlaysWebView: false, style: 'LIGHT', backgroundColor: white },

@@ -1,10 +1,17 @@
 import { InjectionToken } from '@angular/core';
-import { AppConfigurationList, BuildEdition } from '@generated/editions';
 import { selectAppConfiguration } from '@environments/select-app-configuration';
 import type { AppConfiguration } from '@models/client-edition';
+import { findActiveClient } from './active-client';
 
 /** The app configuration that this build runs with. */
-export const APP_CONFIGURATION = new InjectionToken<AppConfiguration>('env.variables', {
-  providedIn: 'root',
-  factory: () => selectAppConfiguration(AppConfigurationList, BuildEdition),
-});
+export const APP_CONFIGURATION = new InjectionToken<AppConfiguration>('env.variables');
+
+/** Of all records it brings only the one that this run needs, so no start grows with the number of a network's editions. */
+export async function loadAppConfiguration(): Promise<AppConfiguration> {
+  const { AppConfigurationList, BuildEdition } = await import('@generated/editions');
+  const { networkClient, ...configuration } = selectAppConfiguration(AppConfigurationList, BuildEdition);
+  const active = findActiveClient(configuration.clients);
+  return active
+    ? { ...configuration, activeClient: await active.load() }
+    : { ...configuration, networkClient: await networkClient?.load() };
+}

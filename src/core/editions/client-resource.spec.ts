@@ -16,51 +16,28 @@ const edition = (id: string, fields: Partial<ClientEdition> = {}): ClientEdition
   ...fields,
 });
 
-function create(
-  clients: readonly ClientEdition[],
-  configuration: Partial<AppConfiguration> = {},
-): ClientResource {
-  const value: AppConfiguration = { id: 'app', applicationName: 'App', clients, ...configuration };
+function create(activeClient?: ClientEdition): ClientResource {
+  const value: AppConfiguration = { id: 'app', applicationName: 'App', clients: [], activeClient };
   TestBed.configureTestingModule({ providers: [{ provide: APP_CONFIGURATION, useValue: value }] });
   return TestBed.inject(ClientResource);
 }
 
 describe('ClientResource', () => {
-  beforeEach(() => localStorage.clear());
-
-  describe('active edition', () => {
-    const members = [edition('one'), edition('two')];
-
-    it('is the only one, whatever is stored', () => {
-      localStorage.setItem('activeClientId', 'two');
-      expect(create([members[0]]).activeClient).toBe(members[0]);
-    });
-
-    it('is the stored one of a network app', () => {
-      localStorage.setItem('activeClientId', 'two');
-      expect(create(members).activeClient).toBe(members[1]);
-    });
-
-    it.each([undefined, 'gone'])('is none while %s is stored, until one is chosen', (stored) => {
-      if (stored) localStorage.setItem('activeClientId', stored);
-      const networkClient = edition('network');
-      const clientResource = create(members, { networkClient });
-      const chosen = vi.fn();
-      TestBed.inject(EventBus).subscribe('client:setActiveClient', chosen);
-      expect(clientResource.activeClient).toBeUndefined();
-      expect(clientResource.networkClient).toBe(networkClient);
-
-      clientResource.setActiveClient(members[1]);
-      clientResource.setActiveClient(members[1]);
-      expect(clientResource.activeClient).toBe(members[1]);
-      expect(localStorage.getItem('activeClientId')).toBe('two');
-      expect(chosen).toHaveBeenCalledExactlyOnceWith(members[1]);
-    });
+  it('keeps another choice for the next start, and tells of it once', () => {
+    const clientResource = create(edition('one'));
+    const chosen = vi.fn();
+    TestBed.inject(EventBus).subscribe('client:setActiveClient', chosen);
+    clientResource.setActiveClient(edition('one'));
+    expect(chosen).not.toHaveBeenCalled();
+    clientResource.setActiveClient(edition('two'));
+    expect(chosen).toHaveBeenCalledExactlyOnceWith(edition('two'));
+    expect(localStorage.getItem('activeClientId')).toBe('two');
+    expect(clientResource.activeClient?.id).toBe('one');
   });
 
   describe('settings', () => {
     it('have a default each while no edition is active', () => {
-      const clientResource = create([edition('one'), edition('two')]);
+      const clientResource = create();
       const values = {
         getShowFavoritesInSideMenu: true,
         getEmailConfirmIsEnabled: false,
@@ -82,7 +59,7 @@ describe('ClientResource', () => {
     });
 
     it('hold no greeting where the record’s text is empty', () => {
-      expect(create([edition('quiet', { welcomeText: '' })]).getWelcomeText()).toEqual([]);
+      expect(create(edition('quiet', { welcomeText: '' })).getWelcomeText()).toEqual([]);
     });
 
     it.each([
@@ -90,11 +67,11 @@ describe('ClientResource', () => {
       ['standortpartner-korvelin-brivo-playground', true],
       ['standortpartner-korvelin-brivo-messe', false],
     ])('follow the whole id for the rules of Brivo: %s', (id, expected) => {
-      expect(create([edition(id)]).isKorvelinBrivo()).toBe(expected);
+      expect(create(edition(id)).isKorvelinBrivo()).toBe(expected);
     });
 
     it('come from the record, and empty values count as missing only where nothing could mean them', () => {
-      const clientResource = create([
+      const clientResource = create(
         edition('haldenwerk-test', {
           mapZoomLevel: 0,
           faqUrl: '',
@@ -106,7 +83,7 @@ describe('ClientResource', () => {
           demoMode: true,
           apiRoot: 'https://api.example',
         }),
-      ]);
+      );
       expect(clientResource.getMapZoomLevel()).toBe(10);
       expect(clientResource.getFaq()).toBeNull();
       expect(clientResource.getCancelContractEnabled()).toBe(false);

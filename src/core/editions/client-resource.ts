@@ -1,14 +1,13 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { Subject } from 'rxjs';
-import type { ClientEdition } from '@models/client-edition';
+import type { ClientEdition, ClientEntry } from '@models/client-edition';
 import { ClientType } from '@models/edition-enums';
 import { MarkerSvgFragments } from '@models/marker-svg';
 import { EventBus } from '../events';
 import { localStore } from '../storage/local-store';
+import { activeClientKey } from './active-client';
 import { APP_CONFIGURATION } from './app-configuration';
 import { type EditionGetters, editionGetters } from './edition-getters';
-
-const activeClientKey = 'activeClientId';
 
 /** Gives every getter of the table its place on the accessor, bound to the edition that is active at the call. */
 const EditionAccessor = class {
@@ -27,45 +26,25 @@ export class ClientResource extends EditionAccessor {
   readonly config = inject(APP_CONFIGURATION);
   private readonly events = inject(EventBus);
 
-  /** Fired by the root when the user has picked another edition, just before the app starts anew. */
-  readonly clientChanged = new Subject<ClientEdition>();
-
-  private readonly active = signal<ClientEdition | undefined>(undefined);
-
-  constructor() {
-    super();
-    this.getActiveClient();
-  }
-
-  get activeClient(): ClientEdition | undefined {
-    return this.active();
-  }
-
+  readonly activeClient = this.config.activeClient;
   /** Lends API root and key to a network app while no edition is active. */
-  get networkClient(): ClientEdition | undefined {
-    return this.isNetworkApp() ? this.config.networkClient : undefined;
-  }
+  readonly networkClient = this.config.networkClient;
 
-  /** The active edition; while there is none, every call looks for one again. */
+  /** Fired by the root when the user has picked another edition, just before the app starts anew. */
+  readonly clientChanged = new Subject<ClientEntry>();
+
   getActiveClient(): ClientEdition | undefined {
-    if (!this.active()) this.active.set(this.findActiveClient());
-    return this.active();
+    return this.activeClient;
   }
 
-  /** Makes an edition active and remembers it; the root handles the event by starting the app anew. */
-  setActiveClient(edition: ClientEdition): void {
-    if (this.active()?.id === edition.id) return;
-    this.active.set(edition);
-    localStore.setItem(activeClientKey, edition.id);
-    this.events.publish('client:setActiveClient', edition);
+  /** Remembers another edition for the next start; the root handles the event by starting the app anew. */
+  setActiveClient(client: ClientEntry): void {
+    if (this.activeClient?.id === client.id) return;
+    localStore.setItem(activeClientKey, client.id);
+    this.events.publish('client:setActiveClient', client);
   }
 
-  /** Makes an edition active for this run alone, as a widget does: the user's own choice stays. */
-  serve(edition: ClientEdition): void {
-    this.active.set(edition);
-  }
-
-  getClients(): readonly ClientEdition[] {
+  getClients(): readonly ClientEntry[] {
     return this.config.clients;
   }
 
@@ -108,24 +87,5 @@ export class ClientResource extends EditionAccessor {
       this.activeClient?.markerRoamingIcon ||
       (instead ? MarkerSvgFragments.roamingDecoratorInstead : MarkerSvgFragments.roamingDecorator)
     );
-  }
-
-  private findActiveClient(): ClientEdition | undefined {
-    const { clients } = this.config;
-    if (clients.length === 1) {
-      console.log('There is only one client');
-      return clients[0];
-    }
-    // A network app can give each edition a host of its own: the first label is then the edition's id.
-    const label = /^([\w-]+)\.(?:\w+)?(?:(?:\.\w{2,3})|localhost)/.exec(location.hostname)?.[1];
-    if (label) {
-      const named = clients.find(({ id }) => id === label);
-      console.log(named ? `Took client from subdomain: ${label}` : `No client found with id ${label}`);
-      if (named) return named;
-    }
-    const storedId = localStore.getItem(activeClientKey);
-    if (!storedId) return undefined;
-    console.log('Took client from localstorage');
-    return clients.find(({ id }) => id === storedId);
   }
 }

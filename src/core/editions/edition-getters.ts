@@ -8,7 +8,7 @@ import {
   RoamingIconPosition,
 } from '@models/edition-enums';
 import { DefaultMarkerColors, MarkerSvgFragments } from '@models/marker-svg';
-import { DefaultGoogleMapsKey } from '@generated/editions';
+import { DefaultGoogleMapsKey } from '@generated/build';
 
 type Active = ClientEdition | undefined;
 type Field = keyof ClientEdition;

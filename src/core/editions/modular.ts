@@ -28,18 +28,12 @@ export class Modular {
     return this.widget;
   }
 
-  /**
-   * Reads the widget's edition, kind and zoom from the page's URL. It runs before any other service reads
-   * the edition, so that all of them serve the widget's.
-   */
+  /** Reads the kind of widget and its zoom from the page's URL, which names the edition too. */
   checkModular(query = location.search): void {
     const parameters = new URLSearchParams(query);
     const widget = parameters.get('widget');
-    const edition = this.clientResource.getClients().find(({ id }) => id === parameters.get('mandant'));
-    if (!widget || !edition) return;
-    this.clientResource.serve(edition);
-    if (nameOf(WidgetMode, widget)) {
-      this.setModular(true, widget as WidgetMode, parseInt(parameters.get('mapzoomlevel') ?? '', 10));
-    }
+    if (parameters.get('mandant') !== this.clientResource.activeClient?.id || !nameOf(WidgetMode, widget))
+      return;
+    this.setModular(true, widget as WidgetMode, parseInt(parameters.get('mapzoomlevel') ?? '', 10));
   }
 }

@@ -1,6 +1,6 @@
 /// <reference types="google.maps" />
 import { computed, inject, Injectable, signal } from '@angular/core';
-import { MapServiceRoot } from '@generated/editions';
+import { MapServiceRoot } from '@generated/build';
 import { ConnectivityService } from '../platform/connectivity-service';
 
 export type Maps = typeof google.maps;

@@ -249,19 +249,21 @@ export class Overlays {
 
   /**
    * Sends what completes an earlier request, which can't be sent again: the user may repeat it until it succeeds.
-   * Nothing comes of it when they give up.
+   * Nothing comes of it when they give up. The first attempt may be under way already, with nobody waiting for it.
    */
   async complete<T>(
     send: () => Promise<T>,
     { title, explain }: { readonly title: string; readonly explain: (error: unknown) => string },
+    attempt = this.whileLoading(send),
   ): Promise<T | undefined> {
     for (;;) {
       try {
-        return await this.whileLoading(send);
+        return await attempt;
       } catch (error) {
         if (isSignedOut(error)) return undefined;
         const message = explain(error);
         if (!(await this.ask({ title, message, confirm: text('Erneut versuchen') }, true))) return undefined;
+        attempt = this.whileLoading(send);
       }
     }
   }

@@ -1,4 +1,4 @@
-import { simulatedDevice } from '@generated/editions';
+import { simulatedDevice } from '@generated/build';
 import { text } from '../texts/translator';
 
 const cancelled = 'OS-PLUG-BARC-0006';

@@ -1,5 +1,5 @@
 import type { DeviceInfo } from '@capacitor/device';
-import { simulatedDevice } from '@generated/editions';
+import { simulatedDevice } from '@generated/build';
 
 /** Hides the splash screen of the installed app. The native projects style the status bar. */
 export async function revealApp(): Promise<void> {

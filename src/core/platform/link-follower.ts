@@ -1,4 +1,4 @@
-import { simulatedDevice } from '@generated/editions';
+import { simulatedDevice } from '@generated/build';
 import { isWebUrl } from './outside-browser';
 
 const timeout = 10_000; // ms, for each redirection

@@ -1,4 +1,4 @@
-import { simulatedDevice, simulatedNfc } from '@generated/editions';
+import { simulatedDevice, simulatedNfc } from '@generated/build';
 
 export type NfcStatus = 'NFC_OK' | 'NFC_DISABLED' | 'NO_NFC';
 

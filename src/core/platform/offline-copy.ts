@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { isRelease } from '@generated/editions';
+import { isRelease } from '@generated/build';
 import { responsesCache } from './kept-responses';
 import { PlatformService } from './platform-service';
 
@@ -13,7 +13,12 @@ const firstPageTime = 4000; // ms
 export async function keepOfflineCopy(): Promise<void> {
   if (!isRelease || inject(PlatformService).isDevice || !('serviceWorker' in navigator)) return;
   await new Promise((resolve) => setTimeout(resolve, firstPageTime));
-  await navigator.serviceWorker.register('sw.js');
+  try {
+    await navigator.serviceWorker.register('sw.js');
+  } catch (error) {
+    // Nothing is broken: a browser refuses it where it blocks the storage, as inside other apps.
+    console.warn(error);
+  }
 }
 
 /** Drops the server's responses that the browser has kept for the user. Where it refuses a cache, it has kept none. */

@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { simulatedDevice } from '@generated/editions';
+import { simulatedDevice } from '@generated/build';
 import { PlatformService } from './platform-service';
 
 const closeCheckEvery = 1000; // ms

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { simulatedDevice } from '@generated/editions';
+import { simulatedDevice } from '@generated/build';
 
 type Native = { getPlatform?(): string; isNativePlatform?(): boolean } | undefined;
 

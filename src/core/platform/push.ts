@@ -1,5 +1,5 @@
 import type { PushNotificationSchema } from '@capacitor/push-notifications';
-import { simulatedDevice } from '@generated/editions';
+import { simulatedDevice } from '@generated/build';
 
 export interface PushListener {
   /** The push service knows this device by the id from now on. */

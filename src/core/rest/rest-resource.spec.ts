@@ -140,6 +140,7 @@ describe('RestResource', () => {
 
   it.each<[string, object, Operation<unknown>, unknown]>([
     ['an ordinary no', { success: false }, { ordinaryRefusals: 'all', read: readYesOrNo }, false],
+    ['data without a yes', { data: 'K7' }, { form: {}, isChange: false, read: readId }, 'K7'],
     ['the good rows of a list', page({ name: 'a' }, {}, { name: 'c' }), { read: names }, ['a', 'c']],
     ['an empty list', page(), { read: names }, []],
   ])('delivers %s', async (_, body, operation, result) => {

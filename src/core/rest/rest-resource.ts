@@ -205,14 +205,15 @@ export abstract class RestResource {
 
 /** The one place where a response is checked, before anybody believes or stores it. */
 export function toResult<T = Envelope>(body: unknown, operation: Operation<T>): T {
-  const { form, ordinaryRefusals = [], read } = operation;
-  const unreadable = isChange(operation) ? 'unconfirmed' : 'unreadable';
+  const { ordinaryRefusals = [], read } = operation;
+  const isOpen = isChange(operation);
+  const unreadable = isOpen ? 'unconfirmed' : 'unreadable';
   const envelope: Envelope = isRecord(body) ? body : {};
   if (envelope.success === false || envelope.errorCode || (!envelope.success && envelope.errors?.length)) {
     const refusal = new RequestError('refused', 200, envelope);
     if (ordinaryRefusals !== 'all' && !ordinaryRefusals.includes(refusal.errorCode ?? '')) throw refusal;
-  } else if (!envelope.success && (form || envelope.data === undefined || envelope.data === null)) {
-    // Data alone will do for a GET. That something was changed, only `success` can tell.
+  } else if (!envelope.success && (isOpen || envelope.data === undefined || envelope.data === null)) {
+    // Data alone will do for what only reads. That something was changed, only `success` can tell.
     throw new RequestError(unreadable, 200, envelope);
   }
   try {

@@ -48,7 +48,8 @@ export class UserResource extends RestResource {
   constructor() {
     super();
     this.events.subscribe('user:unauthorized', () => this.logout());
-    this.clientResource.clientChanged.subscribe(() => this.logout());
+    // The restart that follows opens the first page.
+    this.clientResource.clientChanged.subscribe(() => this.clearUserData());
   }
 
   /** Null until the stored login has been read. */

@@ -24,7 +24,10 @@ export function setUpStations(fields: Partial<ClientEdition> = {}, position?: De
     providers: [
       provideHttpClient(),
       provideHttpClientTesting(),
-      { provide: APP_CONFIGURATION, useValue: { id: 'app', applicationName: 'App', clients: [edition] } },
+      {
+        provide: APP_CONFIGURATION,
+        useValue: { id: 'app', applicationName: 'App', clients: [edition], activeClient: edition },
+      },
       { provide: Utilities, useValue: { displayToast: () => undefined } },
       {
         provide: Geolocation,

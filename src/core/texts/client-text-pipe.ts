@@ -1,6 +1,4 @@
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { ClientTextOverrides } from '@generated/editions';
-import type { ClientTexts } from '@models/client-edition';
 import { ClientResource } from '../editions/client-resource';
 import { PlatformService } from '../platform/platform-service';
 import { Translator } from './translator';
@@ -32,7 +30,6 @@ export class ClientTextPipe implements PipeTransform {
   }
 
   private find(text: string): string | undefined {
-    const overrides: Readonly<Record<string, ClientTexts>> = ClientTextOverrides;
-    return overrides[this.clientResource.activeClient?.id ?? '']?.[this.platformName]?.[text];
+    return this.clientResource.activeClient?.texts?.[this.platformName][text];
   }
 }

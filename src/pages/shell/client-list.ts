@@ -16,11 +16,11 @@ import { ConsentStore } from '@core/session/consent-store';
 import { type LegalDocument, TermResource } from '@core/session/term-resource';
 import { LocationResource } from '@core/stations/location-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
-import type { ClientEdition } from '@models/client-edition';
-import { ClientListSorting, ClientType } from '@models/edition-enums';
+import type { ClientEntry } from '@models/client-edition';
+import { ClientListSorting } from '@models/edition-enums';
 
 interface Entry {
-  readonly client: ClientEdition;
+  readonly client: ClientEntry;
   /** Metres from the device to the edition's map centre. */
   readonly distance: number | null;
 }
@@ -59,7 +59,8 @@ export default class ClientListComponent {
     this.isSorted && inject(ConsentStore).hasGoogleConsent() ? inject(LocationResource) : undefined;
 
   protected readonly isNetworkApp = this.clientResource.isNetworkApp();
-  protected readonly activeClient = signal(this.clientResource.getActiveClient());
+  protected readonly activeClient = this.clientResource.activeClient;
+  protected readonly selectedId = signal(this.activeClient?.id);
   protected readonly sortedClients = computed(() => {
     const entries = this.clientResource.getClients().map((client) => {
       const { lat, lng } = client.mapCenter ?? {};
@@ -69,12 +70,10 @@ export default class ClientListComponent {
     return this.isSorted ? entries.toSorted(byDistance) : entries;
   });
 
-  protected selectClient(edition: ClientEdition): void {
-    this.activeClient.set(edition);
-    this.clientResource.setActiveClient(edition);
-    void this.nav.setRoot(
-      edition.clientType === ClientType.ENDNUTZER ? 'charging-list-overview' : 'welcome-page',
-    );
+  protected selectClient(client: ClientEntry): void {
+    this.selectedId.set(client.id);
+    if (client.id !== this.activeClient?.id) return this.clientResource.setActiveClient(client);
+    void this.nav.setRoot(this.clientResource.isDriverApp() ? 'charging-list-overview' : 'welcome-page');
   }
 
   protected openPrivacyPolicy(): Promise<void> {

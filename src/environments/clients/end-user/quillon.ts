@@ -20,7 +20,6 @@ export default (): EditionFields => ({
   registerTelephoneIsEnabled: true,
   mapCenter: { lat: 51.34, lng: 12.37 },
   mapZoomLevel: 10,
-  relativeMarkerSize: 0.7,
   dataPrivacyDialogEnabled: true,
   optionalMenuItem: {
     title: 'FAQ / Preise',

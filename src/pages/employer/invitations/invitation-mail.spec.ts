@@ -18,7 +18,7 @@ function mailFor({ edition, isDevice = false, wordings = {} }: Case) {
   };
   TestBed.configureTestingModule({
     providers: [
-      { provide: APP_CONFIGURATION, useValue: { clients: [{ id: 'firm', ...edition }] } },
+      { provide: APP_CONFIGURATION, useValue: { activeClient: { id: 'firm', ...edition } } },
       { provide: PlatformService, useValue: { isDevice } },
       { provide: ClientTextPipe, useValue: clientText },
     ],

@@ -1,7 +1,6 @@
 import { NgComponentOutlet } from '@angular/common';
 import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EMPTY, filter, type Observable, of } from 'rxjs';
 import { FloatingActions } from '@components/floating-actions';
@@ -31,7 +30,6 @@ const byAvailability = (a: EvseModel, b: EvseModel) =>
   imports: [
     ClientTextPipe,
     FloatingActions,
-    IonButton,
     IonContent,
     LoadState,
     LocationDetailsEnduserComponent,

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { ShortLinkHosts } from '@generated/editions';
+import { ShortLinkHosts } from '@generated/build';
 import { IonButton } from '@ionic/angular/ion-button';
 import { EvseInputComponent } from '@components/evse-input';
 import { NavService } from '@core/navigation/nav-service';

@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { ShortLinkHosts } from '@generated/editions';
+import { ShortLinkHosts } from '@generated/build';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EvseInputComponent } from '@components/evse-input';
 import { PageHeader } from '@components/page-header';

@@ -84,16 +84,21 @@ export class NewContract {
     await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('charging-list-overview'));
     this.userResource.userRegistered.next();
     this.tell(succeeded);
-    if (!ordersRfid) return;
-    const order = () => this.authenticatorResource.requestEmobilityAuthenticator();
-    const isOrdered = await this.overlays.complete(order, {
-      title: text('RFID-Karte'),
-      explain: (error) =>
-        isUnconfirmed(error)
-          ? orderUnconfirmed
-          : text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.'),
-    });
-    if (isOrdered) this.tell(text('Ihre Bestellung war erfolgreich.'));
+    if (ordersRfid) void this.orderRfid();
+  }
+
+  /** Nobody waits for the card's order: it speaks up only when it has failed. */
+  private async orderRfid(): Promise<void> {
+    const order = async () => void (await this.authenticatorResource.requestEmobilityAuthenticator());
+    const repeat = async () => {
+      await order();
+      this.tell(text('Ihre Bestellung war erfolgreich.'));
+    };
+    const explain = (error: unknown) =>
+      isUnconfirmed(error)
+        ? orderUnconfirmed
+        : text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.');
+    await this.overlays.complete(repeat, { title: text('RFID-Karte'), explain }, order());
   }
 
   private tell(message: string): void {
