@@ -260,7 +260,9 @@ function cutTexts(page: Page): Promise<string[]> {
       if (!text || element.closest('.visually-hidden, map-view, marker-map, option')) continue;
       range.selectNodeContents(texts.currentNode);
       const { left, right, width } = range.getBoundingClientRect();
-      const frame = (element.closest('ion-button, button, .card, ion-menu > *') ?? document.body).getBoundingClientRect();
+      const frame = (
+        element.closest('ion-button, button, .card, ion-menu > *') ?? document.body
+      ).getBoundingClientRect();
       if (width && (left < frame.left - 1 || right > frame.right + 1)) cut.push(text);
     }
     return cut;
