@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { examples } from '../demo/stations.ts';
-import { expect, test } from './app.ts';
+import { button, expect, test } from './app.ts';
 import { edition as partnerEdition } from './partner.ts';
 
 /** Somebody without a mouse or a finger on the screen, who must always see where they are. */
@@ -139,6 +139,10 @@ test('a driver registers by keyboard alone, within the dialog', async ({ app, pa
   await keyboard.choose('Registrieren');
   await keyboard.expectAt('Registrierung');
   await expect(page.getByRole('dialog', { name: 'Registrierung' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await keyboard.expectAt('Registrieren');
+  await page.keyboard.press('Enter');
+  await keyboard.expectAt('Registrierung');
   await keyboard.choose('Kostenlos Registrieren');
   await keyboard.expectAt('Vorname');
   await page.keyboard.type('Eva');
@@ -162,6 +166,9 @@ test('a driver registers by keyboard alone, within the dialog', async ({ app, pa
   await keyboard.check('Ich habe die aktuell gültige Datenschutzerklärung zur Kenntnis genommen.');
   await keyboard.choose('Kostenlos Registrieren');
   await keyboard.expectAt('Zusammenfassung');
+  await setTextSize(page, 200);
+  expect(await cutTexts(page)).toEqual([]);
+  await setTextSize(page, 100);
   await keyboard.choose('Registrierung abschließen');
   await keyboard.expectAt('Menü');
 });
@@ -198,10 +205,52 @@ test('a site partner adds a location by keyboard alone', async ({ app, page }) =
   await keyboard.expectAt('Standort-Details');
 });
 
-/** Texts that stick out of the screen, or of the button or card that they stand in. */
+for (const { kind, edition, user, link = '', by } of [
+  { kind: 'ion-menu.show-menu', by: ['Menü'] },
+  { kind: 'ion-menu.show-menu', by: ['Filter'] },
+  { kind: 'ion-modal', by: ['Menü', 'Anmelden'] },
+  { kind: 'ion-alert', user: 'fahrer', link: '#/account', by: ['Abmelden'] },
+  { kind: 'ion-popover', user: 'fahrer', link: '#/account/authenticators', by: [/^Umbenennen/] },
+  { kind: 'ion-action-sheet', user: 'fahrer', link: '#/account/payment', by: [/hinzufügen$/] },
+  { kind: 'ion-alert', edition: partnerEdition, user: 'standort', link: '#/tickets', by: ['Sortieren nach'] },
+]) {
+  test(`Tab goes round in what "${by.at(-1)}" opens, and Escape closes it`, async ({ app, page }) => {
+    await app.open(edition, link, { user });
+    for (const name of by) await page.getByRole('button', { name, exact: true }).last().click();
+    const overlay = page.locator(kind);
+    const withFocus = overlay.and(page.locator(':focus-within'));
+    await expect(withFocus).toBeVisible();
+    for (const key of ['Tab', 'Shift+Tab']) {
+      for (let count = 1; count <= 40; count++) {
+        await page.keyboard.press(key);
+        expect(await withFocus.count(), `focus within after ${key} × ${count}`).toBe(1);
+      }
+    }
+    await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+    await page.keyboard.press('Escape');
+    await expect(overlay).toBeHidden();
+  });
+}
+
+test('a consent looks different once it is given, also in forced colours', async ({ app, page }) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await app.open('quillon', '', { isAsked: true });
+  for (const control of ['ion-toggle [part=track]', 'ion-checkbox [part=container]']) {
+    const state = page.locator(control).first();
+    const refused = await state.screenshot();
+    await state.click();
+    await expect.poll(async () => refused.equals(await state.screenshot()), control).toBe(false);
+  }
+});
+
+const setTextSize = (page: Page, percent: number) =>
+  page.evaluate((size) => void (document.documentElement.style.fontSize = size), `${percent}%`);
+
+/** Texts on top that stick out of the screen, or of the menu, button or card that they stand in. */
 function cutTexts(page: Page): Promise<string[]> {
   return page.evaluate(() => {
-    const shown = document.querySelector('#main-content > .ion-page:not(.ion-page-hidden)')!;
+    const pages = '#main-content > .ion-page:not(.ion-page-hidden)';
+    const shown = [...document.querySelectorAll(`${pages}, ion-menu.show-menu, ion-modal`)].at(-1)!;
     const texts = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
     const range = document.createRange();
     const cut: string[] = [];
@@ -211,12 +260,26 @@ function cutTexts(page: Page): Promise<string[]> {
       if (!text || element.closest('.visually-hidden, map-view, marker-map, option')) continue;
       range.selectNodeContents(texts.currentNode);
       const { left, right, width } = range.getBoundingClientRect();
-      const frame = (element.closest('ion-button, button, .card') ?? document.body).getBoundingClientRect();
+      const frame = (
+        element.closest('ion-button, button, .card, ion-menu > *') ?? document.body
+      ).getBoundingClientRect();
       if (width && (left < frame.left - 1 || right > frame.right + 1)) cut.push(text);
     }
     return cut;
   });
 }
+
+test('menu and filter have room for large text', async ({ app, page }) => {
+  await app.open('quillon', '', { user: 'fahrer' });
+  await setTextSize(page, 200);
+  for (const name of ['Menü', 'Filter']) {
+    await button(app.current, name).click();
+    await expect(page.locator('ion-menu.show-menu').getByRole('button').nth(1)).toBeVisible();
+    await expect.poll(() => cutTexts(page), name).toEqual([]);
+    await page.keyboard.press('Escape');
+    await expect(page.locator('ion-menu.show-menu')).toHaveCount(0);
+  }
+});
 
 for (const [edition, user, links] of [
   [
@@ -236,12 +299,12 @@ for (const [edition, user, links] of [
       await app.goTo(link);
       await expect(app.current.locator('load-state .waiting')).toHaveCount(0);
       for (const [width, fontSize] of [
-        [320, '100%'],
-        [390, '200%'],
+        [320, 100],
+        [390, 200],
       ] as const) {
         await page.setViewportSize({ width, height: 844 });
-        await page.evaluate((size) => void (document.documentElement.style.fontSize = size), fontSize);
-        await expect.poll(() => cutTexts(page), `${link} at ${width} px and ${fontSize}`).toEqual([]);
+        await setTextSize(page, fontSize);
+        await expect.poll(() => cutTexts(page), `${link} at ${width} px and ${fontSize} %`).toEqual([]);
       }
     }
   });

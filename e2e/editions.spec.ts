@@ -57,7 +57,10 @@ test('a member’s own host opens it, in the wordings of its network', async ({ 
   await app.open('orvanta');
   await page.goto(`${baseURL!.replace('//', '//osterweil.')}/#/favorites`);
   const menu = await app.openMenu();
-  await expect(menu.getByRole('img', { name: 'Lumaro' })).toHaveAttribute('src', /osterweil/);
+  await expect(menu.getByRole('img', { name: 'Gemeindewerke Osterweil' })).toHaveAttribute(
+    'src',
+    /osterweil/,
+  );
   await expect(menu.getByRole('button', { name: 'Hilfe' })).toBeVisible();
   await expect(menu.getByRole('button', { name: 'FAQ' })).toBeHidden();
 });

@@ -90,7 +90,6 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   await expect(form.getByText('1. Gegenstand')).toBeVisible();
   await app.pressBack();
   await expect(page.getByText('1. Gegenstand')).toBeHidden();
-  await page.keyboard.press('Escape');
 
   await button(form, 'Kostenlos Registrieren').click();
   await expect(summary(page).getByRole('listitem')).toContainText([
@@ -350,7 +349,8 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
 
   await fill(form, { Firma: 'Roth GmbH', ...name });
   await go('weiter', 2);
-  await fill(form, { ...address, Telefon: '0931 123456' });
+  await expect(form.getByRole('heading', { name: 'Geschäftsadresse' })).toBeFocused();
+  await fill(form, { ...address, Telefon: '(0931) 123456' });
   await button(form, 'weiter').click({ force: true });
   await expect(field(form, 'USt-ID')).toBeFocused();
   await fill(form, { 'USt-ID': 'DE 123456789' });

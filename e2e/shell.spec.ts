@@ -229,7 +229,7 @@ test.describe('editions', () => {
     const early = requests.slice(0, restart).filter((request) => request.url().includes('/rest:'));
     expect(early, 'requests before the restart, after which the user is asked').toEqual([]);
     const menu = await app.openMenu();
-    await expect(menu.getByRole('img', { name: 'Lumaro' })).toHaveAttribute('src', /lindfurt/);
+    await expect(menu.getByRole('img', { name: 'Stadtwerke Lindfurt' })).toHaveAttribute('src', /lindfurt/);
 
     await menu.getByRole('button', { name: 'Anbieterauswahl' }).click();
     await expect(rows.and(page.locator('[aria-current]'))).toHaveText('Stadtwerke Lindfurt');

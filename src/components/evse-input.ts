@@ -75,7 +75,7 @@ export class EvseInputComponent {
 
   protected emitManualInput(): void {
     showErrors(this.control());
-    if (this.adHocForm().valid) this.onManualInput.emit(this.control().value);
+    if (this.adHocForm().valid) this.onManualInput.emit(this.control().value.trim());
   }
 
   protected async emitQrScan(): Promise<void> {

@@ -1,6 +1,6 @@
 import { FormControl, FormGroup, Validators, type ValidatorFn } from '@angular/forms';
 import { AgreementType } from '@models/edition-enums';
-import { FormValidators } from './form-validators';
+import { FormValidators, toPhoneNumber } from './form-validators';
 
 const check = (validator: ValidatorFn, value: unknown) => validator(new FormControl(value)) === null;
 
@@ -9,16 +9,25 @@ describe('FormValidators', () => {
 
   it.each<[keyof typeof FormValidators, valid: string[], invalid: string[]]>([
     ['emailValidator', ['', 'a.b@c-d.example', 'Mara@Demo.Example'], ['a@b', 'a b', '@c.example']],
-    ['phoneValidator', ['', '0931 555', '+49-931-55'], ['0931555', '(0931) 555']],
+    ['phoneValidator', ['', '0931 555', '+49-931-55', '(0931) 555'], ['0931555', '0931 abc55']],
     ['passwordValidator', ['Laden12!', 'Ähre_1234'], ['', 'Laden123', 'laden12!', 'Lade1!']],
     ['bicValidator', ['ABCDDEFF', 'abcddeffxxx', 'ABCDDE2A123'], ['', 'ABCDDE1A', 'ABCDDEFO', 'ABCDDEFFX12']],
-    ['validEvseId', ['', 'DE*ABC*E1234', '+49*810*000*438', 'deabc1'], ['D*ABC*E1', 'DE*AB']],
+    ['validEvseId', ['', 'DE*ABC*E1234', '+49*810*000*438', 'deabc1', ' DE*ABC*E1 '], ['D*ABC*E1', 'DE*AB']],
     ['notOnlywhitespaceValidator', [' a '], ['', '  ']],
     ['addStationValidator', ['', 'A1B2'], ['a1', 'A 1']],
   ])('%s', (name, valid, invalid) => {
     const validator = FormValidators[name] as ValidatorFn;
     expect(valid.filter((value) => !check(validator, value))).toEqual([]);
     expect(invalid.filter((value) => check(validator, value))).toEqual([]);
+  });
+
+  it.each([
+    ['0341/1234567', '0341 1234567'],
+    ['(0341) 123456-0', '0341 123456-0'],
+    ['+49 (0)931 555', '+49 931 555'],
+    ['(0)931 5555', '0 931 5555'],
+  ])('makes of the phone number %s what the server takes', (typed, sent) => {
+    expect(toPhoneNumber(typed)).toBe(sent);
   });
 
   it('asks for a customer number in the edition’s form', () => {

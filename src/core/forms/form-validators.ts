@@ -7,6 +7,16 @@ import { text, type TextParameters } from '../texts/translator';
 const emailPattern =
   /[a-z0-9!#$%&'*+/=?^_`{|}~-]+(?:\.[a-z0-9!#$%&'*+/=?^_`{|}~-]+)*@(?:[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?/;
 
+/**
+ * A phone number as the server takes it, of digits, blanks, "-" and "+". People write "0931/555-12", too, and
+ * "+49 (0)931 555".
+ */
+export const toPhoneNumber = (typed: string) =>
+  typed
+    .replace(/^(\s*(?:\+|00).*?)\(0\)/, '$1 ')
+    .replace(/[\s()/.]+/g, ' ')
+    .trim();
+
 /** A rule for a field; `empty` says whether an empty field passes it. */
 const rule =
   (key: string, holds: (value: string) => boolean, { empty = true } = {}): ValidatorFn =>
@@ -57,7 +67,9 @@ export class FormValidators {
   static readonly hasMinLength = (value: string) => value.length >= FormValidators.passwordMinLength;
 
   static readonly emailValidator = rule('invalidEmailAddress', (value) => emailPattern.test(value));
-  static readonly phoneValidator = rule('invalidPhoneNumber', (value) => /^[0-9\-+\s]{8,}$/.test(value));
+  static readonly phoneValidator = rule('invalidPhoneNumber', (value) =>
+    /^[0-9\-+\s]{8,}$/.test(toPhoneNumber(value)),
+  );
   static readonly passwordValidator = rule(
     'invalidPassword',
     (value) =>
@@ -69,7 +81,9 @@ export class FormValidators {
     { empty: false },
   );
   static readonly bicValidator = rule('invalidBic', (value) => BicPattern.test(value), { empty: false });
-  static readonly validEvseId = rule('invalidEvseId', (value) => EvseIdPattern.test(value.toUpperCase()));
+  static readonly validEvseId = rule('invalidEvseId', (value) =>
+    EvseIdPattern.test(value.trim().toUpperCase()),
+  );
   static readonly licensePlateValidator = rule(
     'invalidLicensePlate',
     (value) => FormValidators.licensePlateRegex?.test(value) ?? true,

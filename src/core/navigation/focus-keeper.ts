@@ -1,15 +1,28 @@
 import { afterEveryRender, Injectable } from '@angular/core';
 
-/** What lies over the pages, besides menus and toasts. */
-const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
-/** Ionic keeps the focus in a modal only until it holds a second page, and at the end of a menu. */
-const shielded = 'ion-modal, ion-menu';
+/** What Ionic lays over the pages, besides menus. Toasts come by themselves and are in nobody's way. */
+export const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
 
 /** Also a heading can have the focus; Tab passes over it. */
 function focus(element: Element): void {
   const target = element as HTMLElement;
   if (target.tabIndex < 0) target.tabIndex = -1;
   target.focus();
+}
+
+/** Where Tab stops, in its order, also within Ionic's elements. */
+function stopsIn(root: Element): HTMLElement[] {
+  const element = root as HTMLElement;
+  if (element.inert || element.ariaHidden === 'true') return [];
+  const inner =
+    element instanceof HTMLSlotElement
+      ? element.assignedElements({ flatten: true })
+      : [...(element.shadowRoot ?? element).children];
+  const isStop =
+    element.tabIndex >= 0 &&
+    !element.matches(':disabled') &&
+    element.checkVisibility({ visibilityProperty: true });
+  return [...(isStop ? [element] : []), ...inner.flatMap(stopsIn)];
 }
 
 /**
@@ -23,8 +36,21 @@ export class FocusKeeper {
   private readonly lastUsedOn = new WeakMap<EventTarget, HTMLElement>();
   /** What lies over the pages, from the bottom up, and what has opened it. */
   private readonly openers = new Map<Element, HTMLElement | undefined>();
+  /** Stand before and behind the app while something is open: where Tab leaves it, it comes back at the other end. */
+  private readonly edges = [-1, 0].map((entry) => {
+    const edge = document.createElement('div');
+    Object.assign(edge, { hidden: true, tabIndex: 0, ariaHidden: 'true' });
+    edge.addEventListener('focus', () => {
+      edge.blur();
+      stopsIn(document.querySelector('ion-app')!).at(entry)?.focus();
+    });
+    return edge;
+  });
 
   constructor() {
+    const [before, behind] = this.edges;
+    document.body.prepend(before);
+    document.body.append(behind);
     // On an iPhone a tap does not focus a button.
     for (const type of ['focusin', 'click'])
       document.addEventListener(type, (event) => this.remember(event), { capture: true });
@@ -42,11 +68,7 @@ export class FocusKeeper {
       if (document.activeElement?.matches('ion-menu')) this.enterMenu(document.activeElement);
       if (this.lastUsed?.isConnected === false && document.activeElement === document.body) this.enter();
     });
-    document.addEventListener('ionWillOpen', ({ target }) => {
-      this.cover(target as Element);
-      // Ionic makes the menu itself a stop for Tab, at which nobody would see the focus.
-      (target as HTMLElement).tabIndex = -1;
-    });
+    document.addEventListener('ionWillOpen', ({ target }) => this.cover(target as Element));
     document.addEventListener('ionDidOpen', ({ target }) => this.enterMenu(target as Element));
     // A menu still holds the focus while it tells that it has closed.
     document.addEventListener('ionDidClose', ({ target }) =>
@@ -65,12 +87,16 @@ export class FocusKeeper {
     if (!page.contains(document.activeElement)) this.focusHeading(page);
   }
 
+  /** The pages of one form have the same title: each is known by the heading of its step. */
   focusHeading(page: Element): void {
-    focus(page.querySelector('h1') ?? page);
+    focus(page.querySelector('.step :is(h2, legend)') ?? page.querySelector('h1') ?? page);
   }
 
   private enterMenu(menu: Element): void {
-    focus(menu.querySelector('h2, button') ?? menu);
+    const start = menu.querySelector('h2, button');
+    // Ionic makes the menu itself a stop for Tab. That is of use only as long as it is empty.
+    if (start) menu.removeAttribute('tabindex');
+    focus(start ?? menu);
   }
 
   private remember(event: Event): void {
@@ -97,10 +123,10 @@ export class FocusKeeper {
   }
 
   private shield(): void {
-    const layers = [...this.openers.keys()];
-    const top = layers.findLastIndex((layer) => layer.matches(shielded));
-    const inUse = [...layers.slice(top), ...document.querySelectorAll('ion-toast')];
+    const top = [...this.openers.keys()].at(-1);
+    for (const edge of this.edges) edge.hidden = !top;
+    const inUse = [top, ...document.querySelectorAll('ion-toast')];
     for (const part of document.querySelectorAll<HTMLElement>('ion-app > *, ion-split-pane > *'))
-      part.inert = top >= 0 && !inUse.some((layer) => part.contains(layer));
+      part.inert = !!top && !inUse.some((layer) => layer && part.contains(layer));
   }
 }

@@ -1,4 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
+import { overlays } from './focus-keeper';
 import { NavService } from './nav-service';
 
 type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boolean> };
@@ -8,9 +9,6 @@ interface Layer {
   readonly element: Element;
   readonly close: () => unknown;
 }
-
-/** What Ionic lays over the pages. Toasts come by themselves and are in nobody's way. */
-const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
 
 /** An overlay of this class outlasts the way back: it shows that something is being ordered. */
 export const staysClass = 'stays';
@@ -54,6 +52,8 @@ export class UserPlace {
     // A swipe that is broken off ends without the first of them.
     for (const type of ['ionWillClose', 'ionDidClose']) on(type, (menu) => this.uncover(menu));
     this.dropStrayTaps();
+    // Captured, as Ionic hears the key only where it finds the focus, and would close a modal with all its pages.
+    document.addEventListener('keydown', (event) => this.escape(event), { capture: true });
   }
 
   /** Something lies over the pages now. */
@@ -86,6 +86,13 @@ export class UserPlace {
     const { patience } = this;
     const top = this.top();
     return () => patience === this.patience && top === this.top();
+  }
+
+  private escape(event: KeyboardEvent): void {
+    if (event.key !== 'Escape' || event.isComposing || !this.layers().length) return;
+    event.preventDefault();
+    event.stopPropagation();
+    this.goBack();
   }
 
   /** The second tap of a trembling finger is not meant for what the first one has opened or uncovered. */

@@ -44,7 +44,12 @@ interface Option {
           <ul class="card rows">
             @for (option of list.options; track option.label) {
               <li>
-                <button type="button" class="row" [disabled]="option.isDisabled?.()" (click)="option.run()">
+                <button
+                  type="button"
+                  class="row"
+                  [attr.aria-disabled]="option.isDisabled?.()"
+                  (click)="option.isDisabled?.() || option.run()"
+                >
                   <span class="icon icon-{{ option.icon }}" aria-hidden="true"></span>
                   <span class="label">{{ option.label | clientText | translate }}</span>
                   <span class="icon icon-lm-forward" aria-hidden="true"></span>

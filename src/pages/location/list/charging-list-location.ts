@@ -5,6 +5,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { debounceTime, filter, finalize, from, merge, Subscription } from 'rxjs';
 import { LoadMore } from '@components/loading/load-more';
 import { PageHeader } from '@components/page-header';
@@ -44,6 +45,7 @@ const groupSize = 4;
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    IonSpinner,
     LoadMore,
     LocationGroup,
     PageHeader,

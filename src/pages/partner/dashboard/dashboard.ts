@@ -29,7 +29,7 @@ import { PieChartComponent } from './pie-chart';
   `,
   styles: `
     .charts {
-      grid-template-columns: repeat(auto-fit, minmax(0, 1fr));
+      grid-template-columns: repeat(auto-fit, minmax(min(8rem, 100%), 1fr));
       align-items: start;
       gap: clamp(var(--space-s), 2vw, var(--space-m));
     }

@@ -5,7 +5,6 @@ import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
-import { pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
 import { PaymentResource } from '@core/payment/payment-resource';
@@ -38,7 +37,6 @@ import { SepaFormComponent } from './sepa-form';
   `,
 })
 export default class UserPaymentSepaComponent {
-  private readonly isShown = pageIsShown();
   private readonly nav = inject(NavService);
   private readonly paymentResource = inject(PaymentResource);
   private readonly utilities = inject(Utilities);
@@ -75,7 +73,6 @@ export default class UserPaymentSepaComponent {
   }
 
   private async goOn(): Promise<void> {
-    if (!this.isShown()) return;
     await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('user-payment-overview'));
   }
 }

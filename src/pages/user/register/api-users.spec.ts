@@ -51,7 +51,7 @@ describe('the body of a registration', () => {
       {
         usage: Usage.Business,
         personalData: { ...withCompany, dateOfBirth: '1990-05-17' },
-        phoneHome: '01234567',
+        phoneHome: '0123/4567',
         phoneBusiness: '+4312345',
         externalIdForm: { externalId: '77' },
         orderRfid: true,
@@ -72,7 +72,7 @@ describe('the body of a registration', () => {
         name,
         'dateOfBirth=1990-05-17',
         home,
-        'phoneHomeAreaCode=&phoneHome=01234567&phoneBusinessAreaCode=&phoneBusiness=%2B4312345',
+        'phoneHomeAreaCode=&phoneHome=0123%204567&phoneBusinessAreaCode=&phoneBusiness=%2B4312345',
         'acceptCurrentAgb=1&acceptCurrentPrivacyPolicy=1&advertisingAgreementEMail=1&advertisingAgreementPhone=0&advertisingAgreementMail=1',
         'externalId=77&extCustomerId=77&orderRfid=true',
       ],

@@ -1,4 +1,5 @@
 /** What the server gets of each registration form. The fields are sent in the order in which they stand here. */
+import { toPhoneNumber } from '@core/forms/form-validators';
 import { Usage } from '@models/session-enums';
 import type {
   EmployeeRegisterData,
@@ -36,9 +37,9 @@ const addressOf = ({ street, houseNumber, city, zip, country }: RegisterAddress)
 /** The area code is typed with the number. */
 const phonesOf = ({ phoneHome, phoneBusiness }: EndUserRegisterData | EmployeeRegisterData) => ({
   phoneHomeAreaCode: '',
-  phoneHome,
+  phoneHome: toPhoneNumber(phoneHome),
   phoneBusinessAreaCode: '',
-  phoneBusiness,
+  phoneBusiness: toPhoneNumber(phoneBusiness),
 });
 
 export function toApiUser(data: EndUserRegisterData, isEmployer: boolean) {
@@ -76,7 +77,7 @@ export function toApiEmployee(data: EmployeeRegisterData) {
     ...addressOf(data.address),
     ...phonesOf(data),
     phoneMobileAreaCode: '',
-    phoneMobile,
+    phoneMobile: toPhoneNumber(phoneMobile),
     code,
     ...(licensePlate && { referenceField1: licensePlate }),
     ...(costCentre && { referenceField2: costCentre }),
@@ -89,7 +90,7 @@ export function toApiPartner(data: PartnerRegisterData, deletesVatSpaces: boolea
   const { username } = data.userData.usernames;
   const isBusiness = usage === Usage.Business;
   const billing = data.billingAddress.isDeviating ? data.billingAddress.recipient : { personalData, address };
-  const businessPhone = (isBusiness && phone) || null;
+  const businessPhone = (isBusiness && toPhoneNumber(phone)) || null;
   const vatId = isBusiness ? business.ustIdNr : '';
   return {
     business: flag(isBusiness),
