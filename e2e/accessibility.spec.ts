@@ -98,7 +98,10 @@ test('the consents and the settings need no mouse', async ({ app, page }) => {
   await keyboard.choose('Auswahl akzeptieren');
   await restart;
   await expect(app.title('Ladestationen')).toBeVisible();
-  await keyboard.choose('Menü', 'Einstellungen');
+  await keyboard.choose('Menü');
+  // The menu opens some frames after the key, and Tab would be faster.
+  await keyboard.expectAt('Anmelden');
+  await keyboard.choose('Einstellungen');
   await keyboard.expectAt('Einstellungen');
   await keyboard.choose('Schließen');
   await keyboard.expectAt('Menü');
@@ -134,7 +137,8 @@ test('a driver registers by keyboard alone, within the dialog', async ({ app, pa
   const keyboard = new Keyboard(page);
   await app.open('quillon', '#/favorites');
   await keyboard.choose('Menü');
-  await keyboard.choose('Anmelden');
+  await keyboard.expectAt('Anmelden');
+  await page.keyboard.press('Enter');
   await keyboard.expectAt('Anmeldung');
   await keyboard.choose('Registrieren');
   await keyboard.expectAt('Registrierung');

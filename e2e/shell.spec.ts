@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 import { invoicesEntry } from '../src/environments/templates/menu.ts';
 import { expect, test } from './app.ts';
 
@@ -221,8 +221,13 @@ test.describe('editions', () => {
       'Stadtwerke Brackenau',
       'Stadtwerke Lindfurt',
     ]);
+    const requests: Request[] = [];
+    page.on('request', (request) => requests.push(request));
     await rows.getByText('Lindfurt').click();
     await expect(app.title('Meine Favoriten')).toBeVisible();
+    const restart = requests.findIndex((request) => request.isNavigationRequest());
+    const early = requests.slice(0, restart).filter((request) => request.url().includes('/rest:'));
+    expect(early, 'requests before the restart, after which the user is asked').toEqual([]);
     const menu = await app.openMenu();
     await expect(menu.getByRole('img', { name: 'Stadtwerke Lindfurt' })).toHaveAttribute('src', /lindfurt/);
 

@@ -6,7 +6,7 @@ import { findActiveClient } from './active-client';
 /** The app configuration that this build runs with. */
 export const APP_CONFIGURATION = new InjectionToken<AppConfiguration>('env.variables');
 
-/** Of all records it brings only the one that this run needs, so no start grows with the number of a network's editions. */
+/** Of all records it brings only the one that this run needs: a network has dozens. */
 export async function loadAppConfiguration(): Promise<AppConfiguration> {
   const { AppConfigurationList, BuildEdition } = await import('@generated/editions');
   const { networkClient, ...configuration } = selectAppConfiguration(AppConfigurationList, BuildEdition);
