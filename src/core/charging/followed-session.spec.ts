@@ -138,20 +138,6 @@ describe('FollowedSession', () => {
     expect(followed.activeTransactionId()).toBe('7');
   });
 
-  it('believes no response to the request of a former user', async () => {
-    const followed = startApp();
-    const response = new Subject<Transaction>();
-    newest.mockReturnValue(response);
-    void followed.resume();
-    await pass(0);
-    TestBed.inject(EventBus).publish('user:cleared');
-    newest.mockReturnValue(of(null));
-    await followed.resume();
-    response.next(running);
-    await pass(0);
-    expect(followed.activeTransactionId()).toBeNull();
-  });
-
   it('takes up nothing that was stored for a former user', async () => {
     stored.set('active_transaction_id', '7');
     const followed = startApp();

@@ -130,11 +130,10 @@ export class FollowedSession {
   private async check(): Promise<void> {
     // The page that waits for a session looks more often, and tells by itself.
     if (this.nav.current()?.page === 'evse-transaction') return;
-    const isSameUser = this.sameUser.watch();
     const followedId = this.followed();
     const running = await this.findRunning(followedId).catch(() => undefined);
     // The response knows nothing of a session that has begun since the request.
-    if (running === undefined || followedId !== this.followed() || !isSameUser()) return;
+    if (running === undefined || followedId !== this.followed()) return;
     if (running) return this.follow(running);
     this.forget(followedId);
     if (!this.isAwaited) this.stopWatching();

@@ -233,6 +233,21 @@ describe('RestResource', () => {
     await outcome;
   });
 
+  it('hands the response to a former user’s request to nobody, and a visitor’s to whoever is there', async () => {
+    const storage = TestBed.inject(UserStorage);
+    for (const [token, outcome] of [
+      ['old', { kind: 'signedOut' }],
+      [undefined, { success: true }],
+    ] as const) {
+      await storage.set('auth_token', token);
+      const result = resource.run({}).catch((error: unknown) => error);
+      const request = await vi.waitFor(() => http.expectOne(`${root}/operation`));
+      TestBed.inject(EventBus).publish('user:cleared');
+      request.flush({ success: true });
+      expect(await result).toMatchObject(outcome);
+    }
+  });
+
   it('takes a refused sign-in for no more than that', async () => {
     resource.credentials = { email: 'a@b.example', password: 'x', context: 'contract' };
     const result = firstValueFrom(resource.getContractAuthorizationToken()).catch(() => 'refused');

@@ -1,12 +1,23 @@
 import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { RestContext } from '@models/session-enums';
-import { catchError, concatMap, finalize, firstValueFrom, from, map, type Observable, switchMap } from 'rxjs';
+import {
+  catchError,
+  concatMap,
+  finalize,
+  firstValueFrom,
+  from,
+  map,
+  type Observable,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { keptHeader } from '../platform/kept-responses';
 import { loginMark } from '../session/login-mark';
+import { SameUser } from '../session/same-user';
 import { authTokenKey, UserStorage } from '../storage/user-storage';
 import { type Envelope, isRecord, type Reader } from './envelope';
 import { formBody } from './form-body';
@@ -52,6 +63,7 @@ export abstract class RestResource {
   protected readonly cache = inject(ResponseCache);
   private readonly connectivity = inject(ConnectivityService);
   private readonly changes = inject(ServerChanges);
+  protected readonly sameUser = inject(SameUser);
 
   /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
   private static loginChecked = Promise.resolve();
@@ -142,15 +154,21 @@ export abstract class RestResource {
     responseType: 'json' | 'blob' = 'json',
   ): Observable<unknown> {
     const { form, version, anonymous } = operation;
-    const login = anonymous ? Promise.resolve(new HttpHeaders()) : this.$getHeaders();
+    const isSameUser = this.sameUser.watch();
+    const sender = anonymous ? Promise.resolve(new HttpHeaders()) : this.$getHeaders();
     const accepted = version === '2 unless employee' ? !this.isEmployee() && 2 : version;
-    return from(login).pipe(
+    return from(sender).pipe(
       switchMap((headers) => {
         if (accepted) headers = headers.set('Accept', `application/vnd.helvane.v${accepted}+json`);
         if (form) headers = headers.set('Content-Type', 'application/x-www-form-urlencoded');
         const timeout = responseType === 'blob' ? downloadWithin : responseWithin;
         const options = { headers, body: form && formBody(form), responseType, timeout };
         const hadNetwork = this.connectivity.isOnline();
+        const login = headers.get('Authorization');
+        // Whoever has sent the request is gone, and the response concerns nobody else.
+        const checkUser = () => {
+          if (login?.startsWith('Token') && !isSameUser()) throw new RequestError('signedOut', 0);
+        };
         return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
           map((response: HttpResponse<unknown>) => {
             this.connectivity.reportServer(!response.headers.has(keptHeader), hadNetwork);
@@ -158,10 +176,12 @@ export abstract class RestResource {
           }),
           catchError(async (failure: HttpErrorResponse) => {
             this.connectivity.reportServer(!!failure.status, hadNetwork);
+            checkUser();
             // It has never left the device.
             if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);
-            throw await this.toError(failure, headers.get('Authorization'), operation);
+            throw await this.toError(failure, login, operation);
           }),
+          tap(checkUser),
           finalize(() => isChange(operation) && this.changes.add()),
         );
       }),

@@ -132,8 +132,7 @@ export class SignInChecks {
   }
 
   private async checkPayment(): Promise<void> {
-    const isSameUser = this.sameUser.watch();
     const canPay = await this.paymentResource.hasValidDefaultPayment().catch(() => undefined);
-    if (canPay !== undefined && isSameUser()) await this.storage.set('hasValidDefaultPaymentMethod', canPay);
+    if (canPay !== undefined) await this.storage.set('hasValidDefaultPaymentMethod', canPay);
   }
 }

@@ -14,7 +14,6 @@ import { authTokenKey } from '../storage/user-storage';
 import { loginMark } from './login-mark';
 import { newTermsFlag } from './new-terms-flag';
 import { needsNewPassword, PasswordResetCheckService } from './password-reset-check-service';
-import { SameUser } from './same-user';
 
 const isEmployerKey = 'isEmployer';
 const authEmailKey = 'auth_email';
@@ -39,7 +38,6 @@ export class UserResource extends RestResource {
   private readonly employer = signal<boolean | null>(null);
   private appAuthenticatorId: Promise<string> | undefined;
   private contract: Promise<Contract> | undefined;
-  private readonly sameUser = inject(SameUser);
   private cleared: Promise<unknown> = Promise.resolve();
 
   /** Resolves once the stored login is known. */
@@ -149,13 +147,12 @@ export class UserResource extends RestResource {
 
   /** An employee starts sessions with the first access key that is valid today; nothing without one. */
   async chooseEmployeeKey(): Promise<string | undefined> {
-    const isSameUser = this.sameUser.watch();
     const validAt = new Date().toISOString().slice(0, 10);
     const keys = await this.call('getAuthenticators', {
       query: { limit: 100, offset: 0, validAt },
       read: readRecords(toAuthenticator),
     });
-    if (!keys.length || !isSameUser()) return undefined;
+    if (!keys.length) return undefined;
     const [{ id }] = keys;
     this.appAuthenticatorId = Promise.resolve(id);
     await this.userStorage.set(authenticatorKey, id);
@@ -164,7 +161,6 @@ export class UserResource extends RestResource {
 
   /** The signed-in user's contract or, for an employee, their record, as it is now. */
   async getEmobilityContract(): Promise<Contract> {
-    const isSameUser = this.sameUser.watch();
     // An employee's list holds the employee alone.
     const contract = await (this.isEmployee()
       ? this.call('getEmployees', {
@@ -175,11 +171,9 @@ export class UserResource extends RestResource {
           query: { includeContractSettings: true },
           read: readRecord(({ id, data }: Entry<Contract>) => toContract(required(data, 'the contract'), id)),
         }));
-    if (isSameUser()) {
-      this.contract = Promise.resolve(contract);
-      this.employer.set(isEmployerContract(contract));
-      void this.userStorage.set(isEmployerKey, this.employer());
-    }
+    this.contract = Promise.resolve(contract);
+    this.employer.set(isEmployerContract(contract));
+    void this.userStorage.set(isEmployerKey, this.employer());
     return contract;
   }
 
@@ -251,7 +245,6 @@ export class UserResource extends RestResource {
   }
 
   private async createAppAuthenticator(): Promise<string> {
-    const isSameUser = this.sameUser.watch();
     const suffix = this.platform.isAndroid ? '-Android' : this.platform.isIos ? '-IOS' : '-Web';
     const { applicationName } = this.clientResource.config;
     const id = await this.call('createEmobilityAppAuthenticator', {
@@ -260,7 +253,7 @@ export class UserResource extends RestResource {
       isChange: false,
       read: readId,
     });
-    if (isSameUser()) await this.userStorage.set(authenticatorKey, id);
+    await this.userStorage.set(authenticatorKey, id);
     return id;
   }
 }

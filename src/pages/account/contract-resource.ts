@@ -2,7 +2,6 @@ import { inject, Injectable } from '@angular/core';
 import { concat, defer, filter, type Observable } from 'rxjs';
 import { readRecords, required } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
-import { SameUser } from '@core/session/same-user';
 import { UserResource } from '@core/session/user-resource';
 import { text } from '@core/texts/translator';
 import type { Contract } from '@models/contract';
@@ -18,14 +17,12 @@ export const contractSaveFailure = text(
 /** The user's contract, or an employee's own record. */
 @Injectable({ providedIn: 'root' })
 export class ContractResource extends RestResource {
-  private readonly sameUser = inject(SameUser);
   private readonly userResource = inject(UserResource);
 
   /** Also keeps its status, for the options to begin with. */
   async getContract(): Promise<Contract> {
-    const isSameUser = this.sameUser.watch();
     const contract = await this.userResource.getEmobilityContract();
-    if (isSameUser()) await this.userStorage.set(statusKey, contract.status);
+    await this.userStorage.set(statusKey, contract.status);
     return contract;
   }
 
