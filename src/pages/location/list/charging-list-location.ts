@@ -7,6 +7,8 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { debounceTime, filter, finalize, from, merge, Subscription } from 'rxjs';
+import { InGroupsPipe } from '@components/loading/in-groups-pipe';
+import { InTurn } from '@components/loading/in-turn';
 import { LoadMore } from '@components/loading/load-more';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
@@ -25,15 +27,12 @@ import type { LocationModel } from '@models/location';
 import { detailsOf } from '../details/details-of';
 import { noLocations, ownNoLocation } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
-import { LocationGroup } from './location-group';
+import { LocationRow } from './location-row';
 import { NearbyLocations } from './nearby-locations';
 
 const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
-
-/** Small enough to be made within a frame, and to fill one, two or four columns. */
-const groupSize = 4;
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
@@ -41,13 +40,15 @@ const groupSize = 4;
   imports: [
     ClientTextPipe,
     DatePipe,
+    InGroupsPipe,
+    InTurn,
     IonButton,
     IonContent,
     IonRefresher,
     IonRefresherContent,
     IonSpinner,
     LoadMore,
-    LocationGroup,
+    LocationRow,
     PageHeader,
     TranslatePipe,
   ],
@@ -80,11 +81,6 @@ export default class ChargingListLocationComponent {
   });
   /** The age of the list is that of its oldest row. */
   protected readonly oldest = computed(() => Math.min(...this.rows().map(({ loadedAt }) => loadedAt)));
-  protected readonly groups = computed(() =>
-    Array.from({ length: Math.ceil(this.rows().length / groupSize) }, (_, at) =>
-      this.rows().slice(at * groupSize, (at + 1) * groupSize),
-    ),
-  );
   protected readonly paging: Paging = {
     items: this.nearby.locations,
     isLoading: computed(() => this.state() === 'loading'),
