@@ -147,7 +147,6 @@ test('on a phone a partner starts a session with a key, and reports a fault', as
   await start();
   await expect(app.toast).toContainText('Ladevorgang erfolgreich gestartet.');
   await backend.pass(1);
-  await visitAgain(app, page);
   await expect(point(app, bare)).toContainText('Aktiver Ladevorgang');
 });
 

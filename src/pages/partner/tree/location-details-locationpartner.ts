@@ -50,7 +50,7 @@ export default class LocationDetailsLocationpartnerComponent {
     const tree = this.locationTree.value();
     return !!tree && !tree.controllers.length && !tree.stations_without_controller.length;
   });
-  protected readonly actions = new TreeActions(this.location, () => void this.locationTree.reload());
+  protected readonly actions = new TreeActions(this.location, () => this.locationTree.reload());
   protected readonly mayAddStation = !inject(ClientResource).getLppDisableNewChargingStations();
   protected readonly addStation = addStationAction();
 

@@ -1,4 +1,6 @@
-import { inject, type Signal } from '@angular/core';
+import { DestroyRef, inject, type Signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { exhaustMap, take, timer } from 'rxjs';
 import { ActionMenu, type MenuEntry } from '@components/action-menu';
 import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
 import { ClientResource } from '@core/editions/client-resource';
@@ -19,6 +21,9 @@ import { StandortpartnerResource } from '../standortpartner-resource';
 import { stickerSteps } from '../sticker/sticker-steps';
 import { toConnectorStatus } from './device-status';
 
+const lookEvery = 5000; // ms
+const looks = 25;
+
 const isAvailable = ({ status }: EvseModel) => toConnectorStatus(status) === ConnectorStatus.Available;
 
 /** What a partner can do with the devices of a location. Declared as a field of the component that shows them. */
@@ -32,7 +37,8 @@ export class TreeActions {
   private readonly utilities = inject(Utilities);
 
   private readonly location: Signal<LocationModel>;
-  private readonly reload: () => void;
+  private readonly reload: () => Promise<void>;
+  private readonly destroyRef = inject(DestroyRef);
 
   private readonly restartController = action({
     waiting: text('Wird neu gestartet'),
@@ -49,7 +55,7 @@ export class TreeActions {
     send: (station: TreeStation, controller: Controller) =>
       this.resource.changeEmobilityControllerByStationId(station.id, controller.id),
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
-    apply: () => this.reload(),
+    apply: () => void this.reload(),
   });
 
   private readonly offerKeys = action<[EvseModel], Authenticator[]>({
@@ -62,12 +68,13 @@ export class TreeActions {
     isCostly: true,
     send: (key: Authenticator, evse: EvseModel) => this.resource.startEmobilityTransaction(key.id, evse.id),
     success: ({ messageLocalized }) => messageLocalized || text('Ladevorgang erfolgreich gestartet.'),
+    apply: () => this.lookForSession(),
     failure: (error) =>
       messageOf(error) ?? text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.'),
     unconfirmed: text('Der Start wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang läuft.'),
   });
 
-  constructor(location: Signal<LocationModel>, reload: () => void) {
+  constructor(location: Signal<LocationModel>, reload: () => Promise<void>) {
     this.location = location;
     this.reload = reload;
   }
@@ -116,6 +123,17 @@ export class TreeActions {
     );
   }
 
+  /** The charging point is occupied some time after the start. */
+  private lookForSession(): void {
+    timer(0, lookEvery)
+      .pipe(
+        take(looks),
+        exhaustMap(() => this.reload()),
+        takeUntilDestroyed(this.destroyRef),
+      )
+      .subscribe();
+  }
+
   /** Only a free charging point can blink for its sticker. */
   isQrStickerMissing(evse: EvseModel): boolean {
     return (
@@ -135,12 +153,12 @@ export class TreeActions {
       },
       { compulsory: true },
     );
-    this.reload();
+    void this.reload();
   }
 
   private async editChargePoint({ uid: chargePointId }: EvseModel): Promise<void> {
     const { id: locationId } = this.location();
-    if (await this.overlays.openModal('chargepoint-edit', { locationId, chargePointId })) this.reload();
+    if (await this.overlays.openModal('chargepoint-edit', { locationId, chargePointId })) void this.reload();
   }
 
   private async chooseController(station: TreeStation, controllers: readonly Controller[]): Promise<void> {

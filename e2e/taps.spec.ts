@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import { examples } from '../demo/stations.ts';
+import { button, expect, test } from './app.ts';
+import { edition as partnerEdition } from './partner.ts';
+
+/** Holds up the script of a page until the result is called. */
+async function holdScript(page: Page, name: string): Promise<() => void> {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route(`**/${name}-*.js`, async (route) => {
+    await promise;
+    await route.continue();
+  });
+  return resolve;
+}
+
+const driver = { user: 'fahrer' };
+
+test('a page whose script hangs keeps nobody from another, and opens no more once it was given up', async ({
+  app,
+  page,
+}) => {
+  await app.open('quillon', '#/account', driver);
+  const letCome = await holdScript(page, 'user-invoices');
+  await app.current.getByText('Optionen', { exact: true }).click();
+  await button(app.current, 'Rechnungen anzeigen').click();
+  await button(app.current, 'Passwort ändern').click();
+  await expect(app.title('Passwort ändern')).toBeVisible();
+  await page.goBack();
+  await button(app.current, 'Rechnungen anzeigen').click();
+  await (await app.openMenu()).getByRole('button', { name: 'Ladestationen' }).click();
+  await expect(app.title('Ladestationen')).toBeVisible();
+  const script = page.waitForResponse(/user-invoices-.*js/);
+  letCome();
+  await (await script).finished();
+  await app.openMenu();
+  await expect(page.locator('user-invoices')).toHaveCount(0);
+});
+
+test('an order leaves at once, and nobody gets out of it to order again', async ({ app, backend, page }) => {
+  await app.open('quillon', `#/evse/${examples.free}`, driver);
+  const start = button(app.current, 'Kostenpflichtig starten');
+  await expect(start).toBeEnabled();
+  const letCome = await app.holdResponse('startEmobilityTransaction');
+  await start.click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/#\/evse\//);
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  letCome();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  expect(await backend.count('startEmobilityTransaction')).toBe(1);
+});
+
+test('an order waits for no script', async ({ app, backend, page }) => {
+  await app.open('quillon', `#/evse/${examples.free}`, driver);
+  await expect(button(app.current, 'Kostenpflichtig starten')).toBeEnabled();
+  // Whatever has not been loaded by now never comes.
+  await page.route('**/*.js', () => undefined);
+  await button(app.current, 'Kostenpflichtig starten').click();
+  await expect.poll(() => backend.count('startEmobilityTransaction')).toBe(1);
+});
+
+test('a partner who gives up at one charging point starts none but the next', async ({ app, page }) => {
+  const [first, second] = ['DE*VEL*E70001*1', 'DE*VEL*E70001*2'];
+  await app.open(partnerEdition, '#/location/details/DE/VEL/60001', { user: 'standort' });
+  const tap = async (id: string) => {
+    await button(app.current, `Aktionen: ${id}`).click();
+    await button(page.locator('ion-popover'), 'Ladevorgang starten').click();
+  };
+  const letCome = await app.holdResponse('getAuthenticators');
+  await tap(first);
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await tap(second);
+  const sheet = page.locator('ion-action-sheet');
+  await expect(sheet).toBeVisible();
+  letCome();
+  const sent = page.waitForRequest(/startEmobilityTransaction/);
+  await sheet.getByRole('button').first().click();
+  expect(new URLSearchParams((await sent).postData()!).get('chargePointEvse')).toBe(second);
+  await expect(app.toast).toContainText('Ladevorgang erfolgreich gestartet.');
+  await expect(sheet).toBeHidden();
+});
+
+test('a stop is under way also for who comes back to the session', async ({ app, page }) => {
+  await app.open('quillon', '#/transaction/history', { user: 'unterwegs' });
+  const open = () => app.current.getByRole('heading').getByRole('button').first().click();
+  const status = (text: string) => app.current.getByRole('status').filter({ hasText: text });
+  await open();
+  await button(app.current, 'Vorgang beenden').click();
+  await expect(status('Ladevorgang wird beendet')).toBeVisible();
+  await page.goBack();
+  await open();
+  await expect(status('Ladevorgang wird beendet')).toBeVisible();
+});
+
+test('a driver who leaves the page that waits for the session hears of it all the same', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('quillon', `#/evse/${examples.free}`, driver);
+  await button(app.current, 'Kostenpflichtig starten').click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await page.goBack();
+  await expect(app.title('Ladestationen')).toBeVisible();
+  await backend.pass(1);
+  await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
+});
+
+test('a question of somebody whose login has ended is gone', async ({ app, backend, page }) => {
+  await page.clock.install();
+  await app.open('quillon', '#/account/authenticators', { user: 'unterwegs' });
+  await app.current
+    .getByRole('button', { name: /^Sperren/ })
+    .first()
+    .click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toBeVisible();
+  await backend.set('getEmobilityTransactions', { status: 401 });
+  await page.clock.runFor(60_000);
+  await expect(question).toBeHidden();
+});
