@@ -62,7 +62,7 @@ export class Overlays {
   }
 
   get loginModalIsOpen(): boolean {
-    return this.opened.has('user-login');
+    return !!this.opened.get('user-login')?.element;
   }
 
   /**
