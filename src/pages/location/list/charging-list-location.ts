@@ -65,7 +65,7 @@ export default class ChargingListLocationComponent {
   private point = this.findPoint();
   /** Further pages continue what is listed, also after a reload has failed. */
   private listedPoint = this.point;
-  protected readonly list = new PagedList((offset) => this.query(offset), {
+  protected readonly locations = new PagedList((offset) => this.loadLocations(offset), {
     limit: listPageSize,
     dependsOn: this.searchedPlace.current,
   });
@@ -77,7 +77,7 @@ export default class ChargingListLocationComponent {
   );
   protected readonly rows = computed(() => {
     this.appliedFilter();
-    const locations = this.list.items();
+    const locations = this.locations.items();
     return untracked(() => locations.filter(this.filterService.filterLocation));
   });
   /** The age of the list is that of its oldest row. */
@@ -92,7 +92,7 @@ export default class ChargingListLocationComponent {
   );
   private readonly isPartner = inject(ClientResource).isPartnerApp();
   protected readonly emptyText = computed(() => {
-    if (!this.list.items().length) {
+    if (!this.locations.items().length) {
       if (this.isPartner) return ownNoLocation;
       if (!this.userResource.isAuthenticated) return noLocations;
     }
@@ -109,10 +109,10 @@ export default class ChargingListLocationComponent {
       this.locationResource.changedPosition.pipe(filter((position) => !!position && this.point.isCentre)),
     )
       .pipe(takeUntilDestroyed())
-      .subscribe(() => void this.list.reload());
+      .subscribe(() => void this.locations.reload());
 
     effect((onCleanup) => {
-      if (!this.list.isLoading()) return;
+      if (!this.locations.isLoading()) return;
       const notice = setTimeout(
         () =>
           this.utilities.displayToast(text('Die Standorte werden geladen ...'), {
@@ -128,6 +128,10 @@ export default class ChargingListLocationComponent {
     });
   }
 
+  protected openDetails(location: LocationModel): void {
+    void this.nav.main.push('location-details-overview', detailsOf(location));
+  }
+
   private findPoint() {
     const place = this.searchedPlace.current();
     const { currentPosition, here } = this.locationResource;
@@ -139,7 +143,7 @@ export default class ChargingListLocationComponent {
    * Each batch is one page of the server's, so a reload begins again with the first. That one is sorted; further ones
    * stay in the server's order, below what is listed already.
    */
-  private query(offset: number): Observable<LocationModel[]> {
+  private loadLocations(offset: number): Observable<LocationModel[]> {
     const point = offset ? this.listedPoint : (this.point = this.findPoint());
     const page = this.locationResource.queryCachedLocations(point.latitude, point.longitude, offset);
     if (offset) return page;
@@ -149,9 +153,5 @@ export default class ChargingListLocationComponent {
       tap(() => (this.listedPoint = point)),
       map((locations) => locations.toSorted(compare)),
     );
-  }
-
-  protected openDetails(location: LocationModel): void {
-    void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 }
