@@ -1,6 +1,7 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
+import { closeMenu } from '@core/navigation/user-place';
 import type { Page, Parameters } from '@core/navigation/page-table';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
@@ -83,7 +84,7 @@ export class SideMenu {
   }
 
   protected async choose({ page, parameters, open, keepsMenuOpen }: MenuEntry): Promise<void> {
-    if (!keepsMenuOpen) await this.element.closest('ion-menu')?.close();
+    if (!keepsMenuOpen) await closeMenu(this.element.closest('ion-menu')!);
     if (open) open();
     else if (page) void this.nav.setRoot(page, parameters);
   }

@@ -1,4 +1,4 @@
-import { Component, type ElementRef, inject, input, output, viewChild } from '@angular/core';
+import { Component, DestroyRef, type ElementRef, inject, input, output, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { UserPlace } from '@core/navigation/user-place';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -98,6 +98,11 @@ export class FloatingActions<Action extends FloatingAction> {
 
   private readonly place = inject(UserPlace);
   private readonly menu = viewChild.required<ElementRef<HTMLDialogElement>>('menu');
+
+  constructor() {
+    // The page can go with the menu open, as when a login ends.
+    inject(DestroyRef).onDestroy(() => this.close());
+  }
 
   /** The button opens the menu; then every tap closes it, on an entry or beside it. */
   protected toggle(): void {

@@ -13,6 +13,12 @@ interface Layer {
 /** An overlay of this class outlasts the way back: it shows that something is being ordered. */
 export const staysClass = 'stays';
 
+/** A menu that still opens doesn't listen. */
+export async function closeMenu(menu: HTMLIonMenuElement): Promise<void> {
+  while (menu.classList.contains('show-menu'))
+    if (!(await menu.close())) await new Promise((resolve) => setTimeout(resolve, 20));
+}
+
 /**
  * Where the user is: the page, and what lies over it. The one way back leads from there, whichever button is pressed,
  * and what a tap has begun goes on only there.
@@ -48,7 +54,7 @@ export class UserPlace {
       );
       on(`ion${kind}WillDismiss`, (element) => this.uncover(element));
     }
-    on('ionWillOpen', (menu) => this.cover(menu, () => (menu as HTMLIonMenuElement).close()));
+    on('ionWillOpen', (menu) => this.cover(menu, () => closeMenu(menu as HTMLIonMenuElement)));
     // A swipe that is broken off ends without the first of them.
     for (const type of ['ionWillClose', 'ionDidClose']) on(type, (menu) => this.uncover(menu));
     this.dropStrayTaps();
