@@ -42,11 +42,7 @@ export class EmployeeCardComponent {
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
-  /** On the screen or soon to come. */
-  isNear(): boolean {
-    return (
-      this.element.checkVisibility({ contentVisibilityAuto: true }) &&
-      this.element.getBoundingClientRect().bottom > 0
-    );
+  isAboveScreen(): boolean {
+    return this.element.getBoundingClientRect().bottom < 0;
   }
 }

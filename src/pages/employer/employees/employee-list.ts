@@ -70,7 +70,7 @@ export default class EmployeeListComponent {
     const table = this.table();
     if (table) return table.page().find((employee) => among.has(employee));
     return this.cards()
-      .find((card) => among.has(card.employee()) && card.isNear())
+      .find((card) => among.has(card.employee()) && !card.isAboveScreen())
       ?.employee();
   }
 }
