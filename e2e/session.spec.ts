@@ -465,7 +465,7 @@ test('the installed app tells the server its device only while the user wants no
   await wish.click();
   await expect.poll(() => backend.count('addPushDevice')).toBe(2);
 
-  // Whoever stays signed in goes on hearing from the app; the phone's next owner must not.
+  // After a sign-out that has failed, notifications go on; after one that has worked, they must end.
   await backend.set('logout', { status: 500, times: 1 });
   await (await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
   await app.current.getByRole('button', { name: 'Abmelden' }).click();

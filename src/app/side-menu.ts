@@ -63,7 +63,7 @@ export class SideMenu {
   /** Read once: a change of consent starts the app anew. */
   private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent();
 
-  /** One character is no subtitle. */
+  /** A subtitle of a single character counts as none. */
   protected readonly logoSubtitle = computed(() => {
     const subtitle = this.clientResource.getLogoSubtitle();
     return subtitle.length > 1 ? this.clientText.wordTranslated(subtitle) : '';

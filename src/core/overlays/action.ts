@@ -91,7 +91,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     if (isSignedOut(error)) return;
     const isRequest = error instanceof RequestError;
     if (!isRequest) console.error(error);
-    // A link from a sticker and a part of the app need a network, too.
+    // Other work needs a network, too: following a short link, or loading a part of the app.
     const isCutOff = isRequest ? isLost(error) : connectivity.isOffline();
     const isOpen = isUnconfirmed(error);
     if (isOpen) events.publish('screen:outdated');
