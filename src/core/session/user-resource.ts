@@ -29,8 +29,6 @@ export class UserResource extends RestResource {
   /** Carries the new login's e-mail address. */
   readonly userLogin = new Subject<string>();
   readonly userLogout = new Subject<void>();
-  /** Fires when a registration has signed its user in. */
-  readonly userRegistered = new Subject<void>();
 
   loginModalIsOpen = false;
 
