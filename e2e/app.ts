@@ -204,7 +204,10 @@ export class App {
         for (const [key, value] of Object.entries(values)) writing.objectStore('values').put(value, key);
         await new Promise((resolve) => (writing.oncomplete = resolve));
       },
-      { context, values: { auth_token, auth_email: email, isEmployer: !!contract.isEmployer } },
+      {
+        context,
+        values: { auth_token, auth_email: email, isEmployer: !!contract.isEmployer, contract_checked: true },
+      },
     );
   }
 

@@ -191,8 +191,8 @@ test('an edition closes what its switches name', async ({ app, page }) => {
   await expect((await openMenu(app, bare)).locator('ion-item')).toHaveText(['Störung melden']);
   await expect(app.current).not.toContainText(/QR-|Tarif/);
   expect(await app.barriers()).toEqual([]);
+  await page.goto('about:blank');
   await page.goto(`/${unbuilt}`);
-  await visitAgain(app, page);
   await expect(app.current).toContainText('Noch kein Steuergerät oder Ladestation hinzugefügt');
   await expect(button(app.current, 'Ladesäule hinzufügen')).toBeHidden();
 });

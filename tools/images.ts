@@ -14,7 +14,8 @@ import { stationImages } from './station-images.ts';
 /** Images that an edition's firm has delivered lie below this folder, under the paths that its record names. */
 const deliveries = 'src/environments/images';
 
-export const webIcon = { path: 'assets/icon/app.png', width: 512, height: 512, corners: 0.25 };
+/** An iPhone fills what is transparent with black: its own corners, which are rounder, have to cover ours. */
+export const webIcon = { path: 'assets/icon/app.png', width: 512, height: 512, corners: 0.2 };
 
 /** What stands in for editions that name no logo of their own. */
 const houseLogoPath = 'assets/img/lumaro_logo.png';

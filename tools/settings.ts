@@ -59,19 +59,19 @@ async function readSettings(file = process.env['APP_SETTINGS']) {
     const editions: PerEdition<EditionSettings> = others;
     // What stands under a misspelt id or name would be left out of a release in silence.
     checkNames(editions, Object.keys(needs));
-    checkNames(native, nativeNames);
+    checkNames(native, nativeNames, 'native.');
     return { editions, native };
   } catch (error) {
     throw new Error(`The settings in ${file} can't be used: ${(error as Error).message}`, { cause: error });
   }
 }
 
-function checkNames(settings: PerEdition<object>, known: readonly string[]): void {
+function checkNames(settings: PerEdition<object>, known: readonly string[], path = ''): void {
   checkEditions(Object.keys(settings).filter((id) => id !== '*'));
   for (const [id, values = {}] of Object.entries(settings)) {
     const wrong = Object.keys(values).find((name) => !known.includes(name));
     if (wrong)
-      throw new Error(`There is no setting ${id}.${wrong}. Did you mean ${nearest(wrong, known)[0]}?`);
+      throw new Error(`There is no setting ${path}${id}.${wrong}. Did you mean ${nearest(wrong, known)[0]}?`);
   }
 }
 

@@ -73,6 +73,7 @@ export class FirstPage {
   openLink(): void {
     const linked = this.admitLink();
     if (linked.length) void this.nav.setPages(linked);
+    else this.addressBar.keepInStep();
   }
 
   /** The one gate for links, at the start and later: the pages that the URL may open, if any. */

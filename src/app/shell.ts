@@ -52,12 +52,6 @@ export class Shell {
 
   async openLoginModal(): Promise<void> {
     for (const identifier of mapToasts) this.utilities.dismissToast(identifier);
-    if (this.userResource.loginModalIsOpen) return;
-    this.userResource.loginModalIsOpen = true;
-    try {
-      await this.overlays.openModal('user-login');
-    } finally {
-      this.userResource.loginModalIsOpen = false;
-    }
+    await this.overlays.openModal('user-login');
   }
 }

@@ -25,8 +25,7 @@ import { MenuToggleComponent } from './menu-toggle';
             <menu-toggle />
           }
           @if (hasBack() && !isFirstPage()) {
-            <!-- A finger trembles, and the page need not be gone yet. -->
-            <ion-button (click)="$event.detail < 2 && nav.pop()" [attr.aria-label]="'Zurück' | translate">
+            <ion-button (click)="nav.pop()" [attr.aria-label]="'Zurück' | translate">
               <span class="icon icon-back" aria-hidden="true"></span>
             </ion-button>
           }

@@ -67,9 +67,8 @@ export function createCartographer(atlas: Atlas) {
     context.lineJoin = 'round';
 
     fill(sheet, 'land', () => here(land).forEach((spots) => trace(sheet, spots)));
-    // Only land has woods and towns; the sea shows where nothing is drawn.
-    context.globalCompositeOperation = 'source-atop';
     const drawPonds = drawNature(sheet);
+    // The sea shows where nothing is drawn.
     context.globalCompositeOperation = 'destination-over';
     fill(sheet, 'water', () => context.rect(0, 0, tileSize, tileSize));
     context.globalCompositeOperation = 'source-over';

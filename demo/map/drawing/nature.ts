@@ -38,8 +38,11 @@ export function drawNature(sheet: Sheet): () => void {
   const grain = (2 * step) / scale;
   const natural = (value: typeof wood) =>
     spots.map((spot, at) => Math.min(value(spot, grain), -0.12 - built[at]));
+  // Only land has fields and woods. A town brings its own ground: the coast is exact to about a kilometre.
+  sheet.context.globalCompositeOperation = 'source-atop';
   drawFields(sheet);
   fill(sheet, 'wood', () => contour(sheet, natural(wood)));
+  sheet.context.globalCompositeOperation = 'source-over';
   fill(sheet, 'town', () => contour(sheet, built));
   if (sheet.zoom >= 12) {
     fill(sheet, 'park', () =>

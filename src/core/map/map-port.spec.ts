@@ -1,5 +1,4 @@
 import { TestBed } from '@angular/core/testing';
-import { ConnectivityService } from '../platform/connectivity-service';
 import { MapPort } from './map-port';
 
 /** The map service's script arrives with the parts that a test needs. */
@@ -7,7 +6,7 @@ function load(maps: object): MapPort {
   const port = TestBed.inject(MapPort);
   expect(port.maps).toBeUndefined();
   vi.stubGlobal('google', { maps: { Map: class {}, ...maps } });
-  TestBed.inject(ConnectivityService).googleMapsServicesLoaded.next(true);
+  (globalThis as unknown as { onMapsReady(): void }).onMapsReady();
   return port;
 }
 

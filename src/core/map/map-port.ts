@@ -30,25 +30,20 @@ const retryPause = 1000; // ms
  */
 @Injectable({ providedIn: 'root' })
 export class MapPort {
-  private readonly connectivity = inject(ConnectivityService);
-  private readonly loaded = signal(findMaps());
+  private readonly googleMapsServicesLoaded = signal(findMaps());
   private readonly refused = signal(false);
-  private readonly late = signal(this.connectivity.isOffline());
+  private readonly late = signal(inject(ConnectivityService).isOffline());
   private isOldSearchClosed = false;
 
   /** There is no map: the service does not accept the edition's key, or its library has not arrived so far. */
-  readonly isMissing = computed(() => this.refused() || (this.late() && !this.loaded()));
+  readonly isMissing = computed(() => this.refused() || (this.late() && !this.googleMapsServicesLoaded()));
 
   constructor() {
-    this.connectivity.googleMapsServicesLoaded.subscribe(() => this.loaded.set(findMaps()));
     setTimeout(() => this.late.set(true), patience);
     Object.assign(globalThis, {
       // By this name the service calls it.
       gm_authFailure: () => this.refused.set(true),
-      onMapsReady: () => {
-        this.connectivity.googleMapsServicesLoaded.next(true);
-        this.connectivity.googleMapsServicesLoaded.complete();
-      },
+      onMapsReady: () => this.googleMapsServicesLoaded.set(findMaps()),
     });
   }
 
@@ -74,7 +69,7 @@ export class MapPort {
 
   /** The library; nothing while it has not arrived. Templates and effects see it come. */
   get maps(): Maps | undefined {
-    return this.refused() ? undefined : this.loaded();
+    return this.refused() ? undefined : this.googleMapsServicesLoaded();
   }
 
   /** The places that an address, a place id or a point stands for. Fails unless the service says "OK". */

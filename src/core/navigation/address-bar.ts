@@ -92,8 +92,7 @@ export class AddressBar {
     this.isMoving = false;
     if (!history.state) {
       this.mark({ step: ++this.step });
-      this.linkOpened.next();
-      return this.keepInStep();
+      return this.linkOpened.next();
     }
     const stepsBack = this.step - this.entry.step;
     this.step = this.entry.step;
@@ -103,7 +102,8 @@ export class AddressBar {
     else this.keepInStep();
   }
 
-  private keepInStep(): void {
+  /** URL and history follow the user's place by themselves; after a link that leads nowhere they are brought back. */
+  keepInStep(): void {
     if (this.isMoving || this.isLeaving || !this.nav.current()) return;
     const steps = this.followsPlace ? this.place.steps() : 0;
     if (steps < this.step) return this.moveTo(steps);

@@ -61,6 +61,10 @@ export class Overlays {
     });
   }
 
+  get loginModalIsOpen(): boolean {
+    return !!this.opened.get('user-login')?.element;
+  }
+
   /**
    * Opens a page as a modal with a stack of its own, and resolves with what it was closed with: nothing when it was
    * dismissed. For a page that is open already nothing happens, and that is the result at once.

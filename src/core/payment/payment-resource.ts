@@ -21,9 +21,6 @@ export class PaymentResource extends RestResource {
   /** Fires when another method has become the default. */
   readonly defaultPaymentMethodSet = new Subject<true>();
 
-  /** Fires when the user has left a provider's page that lay over the installed app. */
-  readonly paymentPageClosed = new Subject<void>();
-
   queryPaymentMethods(): Observable<readonly PaymentMethod[]> {
     if (!this.isEmployee()) {
       const read = readList((row: PaymentMethod) => ({ ...row, method: required(row.method, 'the method') }));

@@ -4,7 +4,7 @@ import { PlatformService } from './platform-service';
 
 const reconnectPause = 2000; // ms
 
-/** Whether there is a network, and the news that the map service's script has arrived. */
+/** Whether there is a network, and whether the server can be reached. */
 @Injectable({ providedIn: 'root' })
 export class ConnectivityService {
   private readonly online = signal(navigator.onLine);
@@ -15,8 +15,6 @@ export class ConnectivityService {
   private readonly reconnected = new Subject<void>();
   /** Fires when network or server are there again, and have had the time to carry something. */
   readonly cameOnline = this.reconnected.pipe(debounceTime(reconnectPause));
-  /** Fires once per start of the app and ends; who comes later finds the map library in place. */
-  readonly googleMapsServicesLoaded = new Subject<true>();
 
   constructor() {
     if (inject(PlatformService).isDevice) void this.watchDevice();

@@ -170,6 +170,12 @@ describe('RestResource', () => {
       await outcome;
       expect(isUnreachable()).toBe(isKept);
     }
+    for (const status of [500, 503]) {
+      const outcome = expect(resource.run({})).rejects.toMatchObject({ kind: 'http' });
+      (await theRequest()).flush('Oops', { status, statusText: '-' });
+      await outcome;
+      expect(isUnreachable()).toBe(status === 503);
+    }
   });
 
   it('takes no late response for a sign that the network is back', async () => {

@@ -50,6 +50,9 @@ type Reading<T> = Operation<T> & ({ readonly form?: undefined } | { readonly isC
 export const responseWithin = 30_000; // ms
 const downloadWithin = 120_000; // ms
 
+/** No response, or one from a gateway that can't reach the server either, as while it starts anew. */
+const unreachable = [0, 502, 503, 504];
+
 /**
  * What all operations of the server have in common. A subclass declares one line per operation, with `request`,
  * `call`, `cached` or `download`. All take edition, context and login as they are at the call, and fail with a
@@ -175,7 +178,7 @@ export abstract class RestResource {
             return response.body;
           }),
           catchError(async (failure: HttpErrorResponse) => {
-            this.connectivity.reportServer(!!failure.status, hadNetwork);
+            this.connectivity.reportServer(!unreachable.includes(failure.status), hadNetwork);
             checkUser();
             // It has never left the device.
             if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);

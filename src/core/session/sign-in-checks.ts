@@ -15,6 +15,9 @@ import { SameUser } from './same-user';
 import { PaymentResource } from '../payment/payment-resource';
 import { UserResource } from './user-resource';
 
+/** Stored once the contract has passed: a sign-out takes it away, so that the next sign-in owes the check again. */
+const contractCheckedKey = 'contract_checked';
+
 /**
  * What must still be checked once somebody is signed in: terms, kind of contract, password, payment. The checks run
  * over the page beneath the sign-in and don't end with it.
@@ -84,7 +87,7 @@ export class SignInChecks {
   /** Waits for the contract if it could not be loaded. */
   private async checkOwedContract(): Promise<void> {
     await this.userResource.learnRole();
-    if (await this.userResource.isContractCheckOwed()) await this.checkContract();
+    if (!(await this.storage.get(contractCheckedKey))) await this.checkContract();
   }
 
   /**
@@ -117,7 +120,7 @@ export class SignInChecks {
         (this.clientResource.getKestoEnumType() !== KestoType.EMPLOYER_ONLY || hasEmployerMark(contract)));
     // An address that the map service can't find keeps nobody out.
     if (isRight && isPartnerApp) await this.injector.get(PartnerHome).find(contract).catch(console.warn);
-    if (isRight) this.userResource.contractCheckPassed();
+    if (isRight) void this.storage.set(contractCheckedKey, true);
     return isRight;
   }
 

@@ -18,7 +18,6 @@ import { needsNewPassword, PasswordResetCheckService } from './password-reset-ch
 const isEmployerKey = 'isEmployer';
 const authEmailKey = 'auth_email';
 const authenticatorKey = 'authenticator_id';
-const contractCheckKey = 'contract_check_owed';
 
 /** Knows whether somebody is signed in and as what. */
 @Injectable({ providedIn: 'root' })
@@ -29,8 +28,6 @@ export class UserResource extends RestResource {
   /** Carries the new login's e-mail address. */
   readonly userLogin = new Subject<string>();
   readonly userLogout = new Subject<void>();
-
-  loginModalIsOpen = false;
 
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
@@ -81,7 +78,6 @@ export class UserResource extends RestResource {
     WebserviceContext.setRestContext(context);
     this.passwordResetCheck.newPasswordCheckHandler(response);
     await this.cleared;
-    await this.userStorage.set(contractCheckKey, true);
     await Promise.all([
       this.userStorage.set(authTokenKey, response.token),
       this.userStorage.set(authEmailKey, email),
@@ -196,15 +192,6 @@ export class UserResource extends RestResource {
         await new Promise((resolve) => setTimeout(resolve, pauseAfter(tries)));
       }
     }
-  }
-
-  /** Whether the contract's kind must still be checked: a sign-in owes it until it has passed. */
-  isContractCheckOwed(): Promise<boolean> {
-    return this.userStorage.get(contractCheckKey).then(Boolean);
-  }
-
-  contractCheckPassed(): void {
-    void this.userStorage.remove(contractCheckKey);
   }
 
   private async restore(): Promise<void> {

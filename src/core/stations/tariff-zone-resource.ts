@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { lastValueFrom, type Observable, Subject } from 'rxjs';
+import { lastValueFrom, type Observable } from 'rxjs';
 import type { LocationTree } from '@models/location-tree';
 import { type TariffZone, toTariffZone } from '@models/tariff-zone';
 import { type Entry, readList, readRecord } from '../rest/envelope';
@@ -8,9 +8,6 @@ import { RestResource } from '../rest/rest-resource';
 /** The groups of tariffs to which locations belong. */
 @Injectable({ providedIn: 'root' })
 export class TariffZoneResource extends RestResource {
-  /** Fires when a location may have got other zones: also after a failure, which can have come on the way back. */
-  readonly zonesChanged = new Subject<void>();
-
   /** Zones of the signed-in contract. */
   getEmobilityTariffZones(): Observable<TariffZone[]> {
     return this.request('getEmobilityTariffZones', { context: 'contract', read: readList(toTariffZone) });
@@ -47,7 +44,7 @@ export class TariffZoneResource extends RestResource {
     return this.call('changeEmobilityTariffzoneByLocationId', {
       context: 'contract',
       form: { tariffZones, locations },
-    }).finally(() => this.zonesChanged.next());
+    }).finally(() => this.events.publish('screen:outdated'));
   }
 
   private getZonesOf(locationId: number) {

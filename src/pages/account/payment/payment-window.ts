@@ -4,10 +4,10 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { LoadState } from '@components/loading/load-state';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
+import { EventBus } from '@core/events';
 import type { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { pageIsShown } from '@core/navigation/page-visits';
-import { PaymentResource } from '@core/payment/payment-resource';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe } from '@core/texts/translator';
@@ -59,8 +59,8 @@ export class PaymentWindow {
   readonly buttonLabel = input.required<string>();
 
   private readonly browser = inject(OutsideBrowser);
+  private readonly events = inject(EventBus);
   private readonly isShown = pageIsShown();
-  private readonly paymentResource = inject(PaymentResource);
   private readonly nav = inject(NavService);
 
   protected readonly isDevice = inject(PlatformService).isDevice;
@@ -85,7 +85,7 @@ export class PaymentWindow {
     const visit = await this.browser.visit(this.url().value()!);
     if (visit && this.isDevice) {
       await Promise.all([this.leave(), visit.closed]);
-      return this.paymentResource.paymentPageClosed.next();
+      return this.events.publish('screen:outdated');
     }
     this.state.set(visit ? 'open' : 'blocked');
     await visit?.closed.then(() => this.leave());

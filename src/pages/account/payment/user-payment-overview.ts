@@ -1,5 +1,4 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -63,12 +62,6 @@ export default class UserPaymentOverviewComponent {
     },
     failure: text('Leider ist ein Fehler beim Speichern des Standard-Zahlungsmittels aufgetreten.'),
   });
-
-  constructor() {
-    this.paymentResource.paymentPageClosed
-      .pipe(takeUntilDestroyed())
-      .subscribe(() => void this.paymentMethods.reload());
-  }
 
   protected addPaymentMethod(): Promise<void> {
     const entries = this.methods().flatMap((method): MenuEntry[] => {

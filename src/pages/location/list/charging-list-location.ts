@@ -1,22 +1,21 @@
 import { DatePipe } from '@angular/common';
-import { Component, computed, DestroyRef, inject, signal, untracked } from '@angular/core';
+import { Component, computed, effect, inject, untracked } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { debounceTime, filter, finalize, from, merge, Subscription } from 'rxjs';
+import { debounceTime, filter, from, map, merge, type Observable, tap } from 'rxjs';
 import { LoadMore } from '@components/loading/load-more';
+import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
-import type { Paging } from '@core/loading/paged-list';
+import { PagedList } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
-import { ConnectivityService } from '@core/platform/connectivity-service';
 import { Utilities } from '@core/overlays/utilities';
 import { FollowedSession } from '@core/charging/followed-session';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
+import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
 import { SearchedPlace } from '@core/stations/searched-place';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -26,7 +25,6 @@ import { detailsOf } from '../details/details-of';
 import { noLocations, ownNoLocation } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
 import { LocationGroup } from './location-group';
-import { NearbyLocations } from './nearby-locations';
 
 const filterPause = 500; // ms
 /** Shorter waits need no words. */
@@ -43,30 +41,34 @@ const groupSize = 4;
     DatePipe,
     IonButton,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     IonSpinner,
     LoadMore,
     LocationGroup,
     PageHeader,
+    PullToRefresh,
     TranslatePipe,
   ],
-  providers: [NearbyLocations],
   templateUrl: './charging-list-location.html',
   styleUrl: './charging-list-location.css',
 })
 export default class ChargingListLocationComponent {
-  protected readonly nearby = inject(NearbyLocations);
   private readonly filterService = inject(FilterService);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
+  private readonly searchedPlace = inject(SearchedPlace);
   private readonly userResource = inject(UserResource);
   private readonly utilities = inject(Utilities);
 
   /** The list is one side of the overview, but has a link of its own, too. */
   protected readonly isPage = this.nav.current()?.page === 'charging-list-location';
 
-  protected readonly state = signal<'loading' | 'loaded' | 'failed'>('loading');
+  private point = this.findPoint();
+  /** Further pages continue what is listed, also after a reload has failed. */
+  private listedPoint = this.point;
+  protected readonly locations = new PagedList((offset) => this.loadLocations(offset), {
+    limit: listPageSize,
+    dependsOn: this.searchedPlace.current,
+  });
   private readonly appliedFilter = toSignal(
     merge(
       from(this.filterService.loadCurrentFilterValues()),
@@ -75,7 +77,7 @@ export default class ChargingListLocationComponent {
   );
   protected readonly rows = computed(() => {
     this.appliedFilter();
-    const locations = this.nearby.locations();
+    const locations = this.locations.items();
     return untracked(() => locations.filter(this.filterService.filterLocation));
   });
   /** The age of the list is that of its oldest row. */
@@ -85,19 +87,12 @@ export default class ChargingListLocationComponent {
       this.rows().slice(at * groupSize, (at + 1) * groupSize),
     ),
   );
-  protected readonly paging: Paging = {
-    items: this.nearby.locations,
-    isLoading: computed(() => this.state() === 'loading'),
-    isLoadingMore: this.nearby.isLoadingMore,
-    hasFailedMore: this.nearby.hasFailedMore,
-    loadMore: () => this.nearby.loadMore(),
-  };
   protected readonly failure = text(
     'Leider konnten die Standorte nicht geladen werden. Bitte versuchen Sie es später erneut.',
   );
   private readonly isPartner = inject(ClientResource).isPartnerApp();
   protected readonly emptyText = computed(() => {
-    if (!this.nearby.locations().length) {
+    if (!this.locations.items().length) {
       if (this.isPartner) return ownNoLocation;
       if (!this.userResource.isAuthenticated) return noLocations;
     }
@@ -105,53 +100,58 @@ export default class ChargingListLocationComponent {
       'Leider sind derzeit keine Ladepunkte in Ihrer Umgebung verfügbar. Bitte wählen Sie einen anderen Standort oder passen Sie die Filtereinstellungen an.',
     );
   });
-  private running = new Subscription();
 
   constructor() {
     merge(
       this.userResource.userLogin,
       inject(FollowedSession).transactionStarted,
-      inject(SearchedPlace).changed,
       partnerReturns(),
-      inject(ConnectivityService).cameOnline.pipe(filter(() => this.state() === 'failed')),
-      this.locationResource.changedPosition.pipe(
-        filter((position) => !!position && this.nearby.isAroundCentre),
-      ),
+      this.locationResource.changedPosition.pipe(filter((position) => !!position && this.point.isCentre)),
     )
       .pipe(takeUntilDestroyed())
-      .subscribe(() => this.loadLocations());
-    this.loadLocations();
+      .subscribe(() => void this.locations.reload());
 
-    inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
-  }
-
-  protected loadLocations(refresher?: HTMLIonRefresherElement): void {
-    this.running.unsubscribe();
-    this.state.set('loading');
-    const notice = setTimeout(
-      () =>
-        this.utilities.displayToast(text('Die Standorte werden geladen ...'), {
-          identifier: 'loadingLocations',
-          duration: 20_000,
-        }),
-      longWait,
-    );
-    this.running = this.nearby
-      .load()
-      .pipe(
-        finalize(() => {
-          clearTimeout(notice);
-          this.utilities.dismissToast('loadingLocations');
-          void refresher?.complete();
-        }),
-      )
-      .subscribe({
-        error: () => this.state.set('failed'),
-        complete: () => this.state.set('loaded'),
+    effect((onCleanup) => {
+      if (!this.locations.isLoading()) return;
+      const notice = setTimeout(
+        () =>
+          this.utilities.displayToast(text('Die Standorte werden geladen ...'), {
+            identifier: 'loadingLocations',
+            duration: 20_000,
+          }),
+        longWait,
+      );
+      onCleanup(() => {
+        clearTimeout(notice);
+        this.utilities.dismissToast('loadingLocations');
       });
+    });
   }
 
   protected openDetails(location: LocationModel): void {
     void this.nav.main.push('location-details-overview', detailsOf(location));
+  }
+
+  private findPoint() {
+    const place = this.searchedPlace.current();
+    const { currentPosition, here } = this.locationResource;
+    const { latitude, longitude } = place ?? here;
+    return { place, latitude, longitude, isCentre: !place && !currentPosition };
+  }
+
+  /**
+   * Each batch is one page of the server's, so a reload begins again with the first. That one is sorted; further ones
+   * stay in the server's order, below what is listed already.
+   */
+  private loadLocations(offset: number): Observable<LocationModel[]> {
+    const point = offset ? this.listedPoint : (this.point = this.findPoint());
+    const page = this.locationResource.queryCachedLocations(point.latitude, point.longitude, offset);
+    if (offset) return page;
+    const { compareDistanceToSearchedPlace, compareDistanceToCurrentPosition } = this.locationResource;
+    const compare = point.place ? compareDistanceToSearchedPlace : compareDistanceToCurrentPosition;
+    return page.pipe(
+      tap(() => (this.listedPoint = point)),
+      map((locations) => locations.toSorted(compare)),
+    );
   }
 }

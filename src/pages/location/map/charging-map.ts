@@ -19,6 +19,7 @@ import { MapPort, type Maps } from '@core/map/map-port';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
 import { NavService } from '@core/navigation/nav-service';
 import { ConnectivityService } from '@core/platform/connectivity-service';
+import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
@@ -69,6 +70,7 @@ export default class ChargingMapComponent {
   private readonly mapStart = inject(MapStart);
   private readonly nav = inject(NavService);
   private readonly browser = inject(OutsideBrowser);
+  private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
   private readonly destroyRef = inject(DestroyRef);
@@ -227,7 +229,7 @@ export default class ChargingMapComponent {
   }
 
   private areaChanged(): void {
-    if (this.mayLoad && !this.userResource.loginModalIsOpen) this.reload();
+    if (this.mayLoad && !this.overlays.loginModalIsOpen) this.reload();
   }
 
   /** A map that opens from afar, for want of a position, must not stay empty. */

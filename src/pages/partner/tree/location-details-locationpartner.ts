@@ -1,7 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { filter, merge } from 'rxjs';
+import { filter } from 'rxjs';
 import { LoadState } from '@components/loading/load-state';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { ClientResource } from '@core/editions/client-resource';
@@ -9,7 +9,6 @@ import { Loader } from '@core/loading/loader';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { addStationAction } from '@core/products/add-assets-service';
 import { UserResource } from '@core/session/user-resource';
-import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
@@ -55,8 +54,8 @@ export default class LocationDetailsLocationpartnerComponent {
   protected readonly addStation = addStationAction();
 
   constructor() {
-    merge(inject(TariffZoneResource).zonesChanged, inject(UserResource).userLogin)
-      .pipe(filter(pageIsShown()), takeUntilDestroyed())
+    inject(UserResource)
+      .userLogin.pipe(filter(pageIsShown()), takeUntilDestroyed())
       .subscribe(() => void this.locationTree.reload());
   }
 }

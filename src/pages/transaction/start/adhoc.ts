@@ -32,7 +32,7 @@ const unreadable = text(
         class="page-form"
         buttonText="Ladepunkt auswählen"
         description="Geben Sie eine EVSE-ID ein, um einen Ladepunkt direkt auszuwählen:"
-        (onManualInput)="startAdHoc($event)"
+        (onManualInput)="openEvse($event)"
         (onQrScan)="getEvseIdByUrl($event)"
         (onNfcScan)="getEvseIdByUrl($event)"
       />
@@ -49,9 +49,8 @@ export default class AdhocComponent {
   private readonly clientText = inject(ClientTextPipe);
 
   private readonly isShown = pageIsShown();
-  private isBusy = false;
 
-  private readonly openEvse = action({
+  protected readonly openEvse = action({
     send: (evseId: string) => this.evseResource.queryCachedEvse(evseId),
     done: (evse) =>
       evse
@@ -72,26 +71,9 @@ export default class AdhocComponent {
   });
 
   /** Finds out what a scanned text means. It is never logged: a code can hold a password. */
-  protected getEvseIdByUrl(scanned: string): Promise<void> {
-    return this.once(() => this.open(scanned));
-  }
-
-  protected startAdHoc(evseId: string): Promise<void> {
-    return this.once(() => this.openEvse(evseId));
-  }
-
-  /** A finger trembles, and a tag that stays at the phone is read again and again, also under the next page. */
-  private async once(work: () => Promise<void>): Promise<void> {
-    if (this.isBusy || !this.isShown()) return;
-    this.isBusy = true;
-    try {
-      await work();
-    } finally {
-      this.isBusy = false;
-    }
-  }
-
-  private async open(scanned: string): Promise<void> {
+  protected async getEvseIdByUrl(scanned: string): Promise<void> {
+    // A tag that stays at the phone is read again and again, also under the next page.
+    if (!this.isShown()) return;
     const evseId = findEvseId(scanned);
     if (evseId) return this.openEvse(evseId);
 
