@@ -297,11 +297,14 @@ test('an expired password must be changed before anything else', async ({ app, b
   await page.getByRole('button', { name: 'Akzeptieren' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Password ändern' }).click();
   await expect(app.title('Passwort ändern')).toBeVisible();
+  const password = app.current.getByLabel('Aktuelles Passwort');
+  await password.fill('?');
   await app.goTo('#/favorites');
+  // The page opens anew.
+  await expect(password).toBeEmpty();
   await expect(page).toHaveURL(/change-password$/);
-  await expect(app.title('Passwort ändern')).toBeVisible();
 
-  await app.current.getByLabel('Aktuelles Passwort').fill(demoPassword);
+  await password.fill(demoPassword);
   await app.current.getByLabel('Neues Passwort', { exact: true }).fill('Ganz-Neu-26');
   await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
   await app.current.getByLabel('Neues Passwort (wiederholen)').fill('Ganz-Neu-26');

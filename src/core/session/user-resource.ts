@@ -28,8 +28,6 @@ export class UserResource extends RestResource {
   /** Carries the new login's e-mail address. */
   readonly userLogin = new Subject<string>();
   readonly userLogout = new Subject<void>();
-  /** Fires when a registration has signed its user in. */
-  readonly userRegistered = new Subject<void>();
 
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
