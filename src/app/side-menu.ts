@@ -1,8 +1,8 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { closeMenu } from '@core/navigation/user-place';
 import type { Page, Parameters } from '@core/navigation/page-table';
+import { closeMenu } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';

@@ -4,8 +4,8 @@ import {
   computed,
   effect,
   ElementRef,
-  inject,
   EnvironmentInjector,
+  inject,
   input,
   signal,
 } from '@angular/core';
@@ -75,6 +75,7 @@ export class EndUserRegisterFormComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly agreementControlService = inject(AgreementControlService);
   private readonly newContract = inject(NewContract);
+  /** A refusal can come when the form is gone. */
   private readonly injector = inject(EnvironmentInjector);
   private readonly translator = inject(Translator);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
