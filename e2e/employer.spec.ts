@@ -144,7 +144,6 @@ test('a hundred employees show at once, fill in without moving, and a tap does n
   const cards = app.current.locator('employee-card');
   await expect(cards).toHaveCount(100);
   await expect(cards.nth(2).locator('dl')).toBeVisible();
-  await expect(cards.last().locator('dl')).toHaveCount(0);
   await expect.poll(() => requested).toHaveLength(4);
   const heights = () => cards.evaluateAll((all) => all.slice(0, 3).map(({ clientHeight }) => clientHeight));
   const before = await heights();

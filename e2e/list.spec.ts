@@ -4,7 +4,6 @@ import { type App, expect, test } from './app.ts';
 
 const stations = 'getEmobilityLocationsDataDetails';
 
-/** The list's rows. Those far from the screen are there without their content. */
 async function openList(app: App): Promise<Locator> {
   await app.open();
   await app.current.getByText('Liste', { exact: true }).click();
@@ -33,7 +32,6 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await rows.last().scrollIntoViewIfNeeded();
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(rows).toHaveCount(200);
-  for (const at of [96, 100]) await expect(rows.nth(at).locator('.distance')).toBeAttached();
   const distances = await rows.locator('.distance').allTextContents();
   const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
   expect(metres).toEqual(metres.toSorted((a, b) => a - b));

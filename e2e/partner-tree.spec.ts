@@ -220,19 +220,6 @@ test('a tree that could not be loaded says so, and then shows all of its 50 stat
   await button(app.current, 'Erneut versuchen').click();
   const cards = app.current.locator('station-card');
   await expect(cards).toHaveCount(50);
-
-  // Only the cards near the screen have their content, and one that comes back is as it was left.
-  await cards.first().scrollIntoViewIfNeeded();
-  await cards.first().getByRole('button', { name: 'Anschlüsse' }).first().click();
-  await cards.last().scrollIntoViewIfNeeded();
-  await expect(cards.last()).toContainText('Ladepunkt');
-  await cards.last().getByRole('button').first().focus();
-  await cards.nth(25).scrollIntoViewIfNeeded();
-  await expect(cards.nth(25)).toContainText('Ladepunkt');
-  await expect(cards.last().getByRole('button').first()).toBeFocused();
-  await cards.first().scrollIntoViewIfNeeded();
-  await expect(cards.nth(25)).not.toContainText('Ladepunkt');
-  await expect(cards.first().locator('connector-info').first()).toBeVisible();
 });
 
 test('a partner whose address the map service can’t find is signed in all the same', async ({

@@ -137,7 +137,6 @@ async function measurePanel(page: Page): Promise<void> {
 async function measureList(page: Page): Promise<void> {
   await openApp(page, '#/Liste');
   await slowDown(page, 1);
-  // Those far from the screen have no content.
   await measureScrolling(page, page.locator('charging-list-location').getByRole('listitem'), 1000);
 }
 

@@ -1,6 +1,5 @@
 import { DatePipe } from '@angular/common';
-import { Component, inject, input, output } from '@angular/core';
-import { NearScreen } from '@components/loading/near-screen';
+import { Component, ElementRef, inject, input, output } from '@angular/core';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -26,7 +25,6 @@ import type { Extras } from './employee-extras';
   templateUrl: './employee-card.html',
   styles: `
     :host {
-      --card-height: 238px;
       display: grid;
       min-width: 0;
     }
@@ -36,12 +34,19 @@ import type { Extras } from './employee-extras';
       min-height: 2lh;
     }
   `,
-  hostDirectives: [NearScreen],
 })
 export class EmployeeCardComponent {
   readonly employee = input.required<Employee>();
   readonly extras = input.required<Extras>();
   readonly tapped = output();
 
-  readonly place = inject(NearScreen);
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  /** On the screen or soon to come. */
+  isNear(): boolean {
+    return (
+      this.element.checkVisibility({ contentVisibilityAuto: true }) &&
+      this.element.getBoundingClientRect().bottom > 0
+    );
+  }
 }

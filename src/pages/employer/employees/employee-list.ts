@@ -1,10 +1,11 @@
 import { DatePipe } from '@angular/common';
 import { Component, inject, signal, viewChild, viewChildren } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { InGroupsPipe } from '@components/loading/in-groups-pipe';
+import { InTurn } from '@components/loading/in-turn';
 import { ListOrTable, type ListView } from '@components/loading/list-or-table';
 import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
-import { NearScreen } from '@components/loading/near-screen';
 import { PagedTable } from '@components/loading/paged-table';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
@@ -28,6 +29,8 @@ import { EmployeeExtras } from './employee-extras';
     DefaultValuePipe,
     EmployeeCardComponent,
     EmployeeNamePipe,
+    InGroupsPipe,
+    InTurn,
     IonContent,
     LateValue,
     ListOrTable,
@@ -66,8 +69,8 @@ export default class EmployeeListComponent {
   private findNearest(among: ReadonlySet<Employee>): Employee | undefined {
     const table = this.table();
     if (table) return table.page().find((employee) => among.has(employee));
-    const cards = this.cards().filter(({ place, employee }) => place.isNear() && among.has(employee()));
-    const nearest = NearScreen.nearest(cards.map(({ place }) => place));
-    return cards.find(({ place }) => place === nearest)?.employee();
+    return this.cards()
+      .find((card) => among.has(card.employee()) && card.isNear())
+      ?.employee();
   }
 }

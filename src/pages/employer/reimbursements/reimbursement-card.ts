@@ -1,6 +1,5 @@
 import { CurrencyPipe, DatePipe } from '@angular/common';
-import { Component, inject, input } from '@angular/core';
-import { NearScreen } from '@components/loading/near-screen';
+import { Component, input } from '@angular/core';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -22,15 +21,11 @@ import { QuantityPipe } from '../quantity-pipe';
   templateUrl: './reimbursement-card.html',
   styles: `
     :host {
-      --card-height: 130px;
       display: grid;
       min-width: 0;
     }
   `,
-  hostDirectives: [NearScreen],
 })
 export class ReimbursementCardComponent {
   readonly reimbursement = input.required<Reimbursement>();
-
-  protected readonly place = inject(NearScreen);
 }

@@ -4,6 +4,7 @@ import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { CardComponent } from '@components/card';
+import { InTurn } from '@components/loading/in-turn';
 import { ListOrTable, type ListView } from '@components/loading/list-or-table';
 import { LoadState } from '@components/loading/load-state';
 import { PagedTable } from '@components/loading/paged-table';
@@ -33,6 +34,7 @@ const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
     DatePipe,
     DefaultValuePipe,
     FloatingButton,
+    InTurn,
     IonButton,
     IonContent,
     LateValue,

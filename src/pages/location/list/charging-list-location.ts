@@ -5,6 +5,8 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { debounceTime, filter, from, map, merge, type Observable, tap } from 'rxjs';
+import { InGroupsPipe } from '@components/loading/in-groups-pipe';
+import { InTurn } from '@components/loading/in-turn';
 import { LoadMore } from '@components/loading/load-more';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
@@ -24,14 +26,11 @@ import type { LocationModel } from '@models/location';
 import { detailsOf } from '../details/details-of';
 import { noLocations, ownNoLocation } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
-import { LocationGroup } from './location-group';
+import { LocationRow } from './location-row';
 
 const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
-
-/** Small enough to be made within a frame, and to fill one, two or four columns. */
-const groupSize = 4;
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
@@ -39,11 +38,13 @@ const groupSize = 4;
   imports: [
     ClientTextPipe,
     DatePipe,
+    InGroupsPipe,
+    InTurn,
     IonButton,
     IonContent,
     IonSpinner,
     LoadMore,
-    LocationGroup,
+    LocationRow,
     PageHeader,
     PullToRefresh,
     TranslatePipe,
@@ -82,11 +83,6 @@ export default class ChargingListLocationComponent {
   });
   /** The age of the list is that of its oldest row. */
   protected readonly oldest = computed(() => Math.min(...this.rows().map(({ loadedAt }) => loadedAt)));
-  protected readonly groups = computed(() =>
-    Array.from({ length: Math.ceil(this.rows().length / groupSize) }, (_, at) =>
-      this.rows().slice(at * groupSize, (at + 1) * groupSize),
-    ),
-  );
   protected readonly failure = text(
     'Leider konnten die Standorte nicht geladen werden. Bitte versuchen Sie es später erneut.',
   );

@@ -2,6 +2,8 @@ import { Component, computed, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { filter } from 'rxjs';
+import { InGroupsPipe } from '@components/loading/in-groups-pipe';
+import { InTurn } from '@components/loading/in-turn';
 import { LoadState } from '@components/loading/load-state';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { ClientResource } from '@core/editions/client-resource';
@@ -23,6 +25,8 @@ import { TreeActions } from './tree-actions';
   selector: 'location-details-locationpartner',
   imports: [
     ColonPipe,
+    InGroupsPipe,
+    InTurn,
     IonButton,
     LoadState,
     SquareIconButtonComponent,

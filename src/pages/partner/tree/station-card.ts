@@ -1,9 +1,8 @@
-import { Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, input, linkedSignal } from '@angular/core';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { CardComponent, CardSubsectionComponent } from '@components/card';
 import { ConnectorInfoComponent } from '@components/connector-info';
-import { NearScreen } from '@components/loading/near-screen';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
@@ -29,14 +28,11 @@ import type { TreeActions } from './tree-actions';
   ],
   templateUrl: './station-card.html',
   styleUrl: './station-card.css',
-  hostDirectives: [NearScreen],
 })
 export class StationCard {
   readonly station = input.required<TreeStation>();
   readonly actions = input.required<TreeActions>();
   readonly lacksController = input(false);
-
-  protected readonly place = inject(NearScreen);
   protected readonly ButtonStatus = ButtonStatus;
   /** Those whose connectors show. A fresh tree starts with none. */
   protected readonly expanded = linkedSignal({

@@ -1,7 +1,6 @@
 import { CurrencyPipe, DatePipe, DecimalPipe } from '@angular/common';
 import { Component, inject, input, computed } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { NearScreen } from '@components/loading/near-screen';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
 import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
@@ -32,14 +31,11 @@ import type { Transaction } from '@models/transaction';
   ],
   templateUrl: './transaction-card.html',
   styleUrl: './transaction-card.css',
-  hostDirectives: [NearScreen],
 })
 export class TransactionCardComponent {
   readonly transaction = input.required<Transaction>();
   /** Without it the price is not shown. */
   readonly priceLabel = input<string>();
-
-  protected readonly place = inject(NearScreen);
   private readonly clientResource = inject(ClientResource);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);

@@ -3,6 +3,8 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { catchError, type Observable, of, Subject, switchMap, tap } from 'rxjs';
 import { FloatingButton } from '@components/floating-button';
+import { InGroupsPipe } from '@components/loading/in-groups-pipe';
+import { InTurn } from '@components/loading/in-turn';
 import { ListOrTable, type ListView } from '@components/loading/list-or-table';
 import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
@@ -27,6 +29,8 @@ import { TransactionTableComponent } from './transaction-table';
 @Component({
   selector: 'transaction-history-component',
   imports: [
+    InGroupsPipe,
+    InTurn,
     IonContent,
     FloatingButton,
     ListOrTable,
