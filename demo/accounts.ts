@@ -5,11 +5,11 @@ export interface Account {
   readonly id: number;
   /** The user name, in small letters. */
   readonly email: string;
-  /** What the account shows to who tries it. */
+  /** What there is to see with this account, for the list of `npm start`. */
   readonly purpose: string;
   /** The context in which it signs in. */
   readonly context: 'contract' | 'employee';
-  /** How its sign-in ends other than well. */
+  /** What keeps it from an ordinary sign-in. */
   readonly refusal?: 'locked' | 'no-token' | 'new-password';
   /** The code that was mailed to it. Until that is entered, it can't sign in. */
   confirmationCode?: string;

@@ -14,7 +14,7 @@ const byEvse = new Map(
   known.flatMap((location) => location.evses.map((point) => [point.id, { location, point }] as const)),
 );
 
-/** People come and go: each point has a rhythm of its own, and its state hangs on nothing but the time. */
+/** People come and go: each point has a rhythm of its own, and its state depends on nothing but the time. */
 function usualStatus({ uid, status }: Point, now: number): ConnectorStatus {
   if (status) return status;
   const number = Number(uid);
@@ -141,7 +141,7 @@ operation(
   forEverybody,
 );
 
-// The URL of the API alone, with an EVSE in its query.
+// An operation without a name: its URL ends after the API key, and the query names an EVSE.
 operation('', (call) => byEvseId(call, call.query.get('evse') ?? ''), forEverybody);
 
 operation(

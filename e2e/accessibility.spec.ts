@@ -24,7 +24,10 @@ class Keyboard {
     throw new Error(`Tab never gets to "${name}", only to: ${passed.join(', ')}`);
   }
 
-  /** While something opens, the focus is on its way to it. Nowhere it is only at the start and behind the last control. */
+  /**
+   * Waits until something has the focus, as it takes a moment to get into what opens. Nothing has it at the start of
+   * the page, and when Tab has left the last control.
+   */
   private async findFocus({ afterTab }: { afterTab: boolean }) {
     let focus: Awaited<ReturnType<typeof this.focus>>;
     await expect(async () => {
@@ -99,7 +102,7 @@ test('the consents and the settings need no mouse', async ({ app, page }) => {
   await restart;
   await expect(app.title('Ladestationen')).toBeVisible();
   await keyboard.choose('Menü');
-  // The menu opens some frames after the key, and Tab would be faster.
+  // The menu opens some frames after the key: an earlier Tab would not reach it.
   await keyboard.expectAt('Anmelden');
   await keyboard.choose('Einstellungen');
   await keyboard.expectAt('Einstellungen');

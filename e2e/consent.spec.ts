@@ -201,7 +201,7 @@ test('who leaves the introduction for another page stays there', async ({ app, p
   await app.current.getByRole('button', { name: 'Beenden' }).click();
   await app.goTo('#/favorites');
   await expect(app.title('Meine Favoriten')).toBeVisible();
-  // The farewell outlasts the moment at which the introduction leads on.
+  // After this time the introduction would have led on to the start page, and its farewell is gone.
   await page.clock.runFor(5000);
   await expect(app.toast).toBeHidden();
   await expect(app.title('Meine Favoriten')).toBeVisible();

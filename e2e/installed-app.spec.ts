@@ -15,7 +15,7 @@ test('the splash screen gives way to the first page, and the back button leads o
   const shell = await NativeShell.around(page, 'android');
   await app.open();
   await expect.poll(() => shell.calls('SplashScreen.hide')).toHaveLength(1);
-  // Without a listener Android keeps the button to itself.
+  // Without a listener, Android does not pass the button on to the app.
   await expect.poll(() => shell.calls('App.backButton')).not.toEqual([]);
   await app.pressBack();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Beenden' }).click();
@@ -54,7 +54,7 @@ test.describe('the scanner', () => {
     });
   });
 
-  // Its client would end the app over them.
+  // An iPhone's HTTP client ends the app when it is given another kind of URL.
   test('requests nothing but web pages, wherever a code leads', async ({ app }) => {
     shell.redirections.set('https://ladepunkt.example/frei', 'data:,frei');
     await scan(app, () => ({ ScanResult: 'https://ladepunkt.example/frei' }));
@@ -65,7 +65,7 @@ test.describe('the scanner', () => {
   test('says nothing of a cancel, and asks for a refused camera', async ({ app }) => {
     await scan(app, refuse('OS-PLUG-BARC-0006'));
     await scan(app, refuse('OS-PLUG-BARC-0007'));
-    // A message of the cancel would come first.
+    // A message about the cancelled scan would show before this one.
     expect(await app.toast.evaluate((toast) => Reflect.get(toast, 'message') as string)).toContain(
       'Nutzung der Kamera',
     );
@@ -218,7 +218,7 @@ test.describe('a login outlives a restart', () => {
     await page.reload();
     await isOffered(app, 'Anmelden');
     shell.handlers['SecureStorage.internalGetItem'] = read;
-    // Who is shown as signed out stays so until the next start.
+    // The app shows nobody as signed in, so it must not use the login again before its next start.
     expect((await ping).headers()).not.toHaveProperty('authorization');
     await page.reload();
     await isOffered(app, 'Nutzerkonto');

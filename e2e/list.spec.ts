@@ -62,7 +62,7 @@ test('a searched place has its stations listed, whatever arrives late from elsew
   await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
   await expect(rows).toHaveCount(0);
   await expect(app.toast).toContainText('Die Standorte werden geladen ...');
-  // As for every new key.
+  // This is how the service answers a new key, which has to use the newer interface.
   await page.route('**/maps/api/autocomplete?*', (route) =>
     route.fulfill({
       headers: { 'Access-Control-Allow-Origin': '*' },

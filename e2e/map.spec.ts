@@ -211,7 +211,7 @@ test('a map whose script gets lost is requested again, and the list stands in fo
   await expect(app.current.getByText('Karte', { exact: true })).toBeHidden();
   isReachable = true;
   await expect(app.current.getByText('Karte', { exact: true })).toBeVisible();
-  // A map that comes late takes the list from nobody, also not from those who come back to it.
+  // A map that arrives late doesn't replace the list, also not when the user comes back to the page.
   await app.current
     .getByRole('button', { name: /^Auswählen/ })
     .first()

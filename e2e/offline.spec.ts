@@ -99,7 +99,7 @@ test("invoices are drawn under the release's content policy, and a broken one sa
   await backend.set('getInvoicePdfByNumber', { times: 1, body: '%PDF-1.4 broken off' });
   await invoices.first().click();
   await expect(app.current).toContainText('Das Dokument kann leider nicht angezeigt werden.');
-  // They share one worker.
+  // One worker reads all documents: the broken one must not have stopped it.
   for (const at of [0, 1]) {
     await app.current.getByRole('button', { name: 'Zurück' }).click();
     await invoices.nth(at).click();

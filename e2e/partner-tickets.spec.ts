@@ -43,7 +43,7 @@ test('tickets come ten at a time, in the order chosen, and as a file', async ({ 
     fields: { [edition]: { title: 'Meine  Lader' } },
   });
   await expect(app.current).toContainText('Fehler beim Laden der Tickets');
-  // The page has told it.
+  // The page itself says so, and no toast repeats it.
   await expect(app.toast).toHaveCount(0);
   await expect(app.current.getByText('Keine Tickets gefunden.')).toBeHidden();
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();

@@ -243,6 +243,40 @@ test('the sign-in as a page of its own tells a lock that comes with a 429, and c
   await expect(app.title('Ladestationen')).toBeVisible();
 });
 
+test('a driver who leaves the form too early hears how it went, and gets the card', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('sonnfeld', '#/account/register');
+  const submit = async (email: string) => {
+    await fill(app.current, {
+      ...name,
+      ...address,
+      ...credentials,
+      ...mail(email),
+      Geburtsdatum: '1990-05-17',
+    });
+    await app.current.getByLabel('RFID-Karte').check();
+    await agree(app.current);
+    const letCome = await app.holdResponse('createEmobilityContract');
+    await button(app.current, 'Kostenlos Registrieren').click();
+    await button(summary(page), 'Registrierung abschließen').click();
+    await expect(page.locator('ion-loading')).toBeVisible();
+    await app.pressBack();
+    await expect(page.locator('ion-loading')).toBeHidden();
+    await app.pressBack();
+    await expect(app.title('Ladestationen')).toBeVisible();
+    letCome();
+  };
+  await submit('fahrer@demo.example');
+  await expect(app.toast).toHaveText('Die Registrierung ist fehlgeschlagen.');
+  await app.goTo('#/account/register');
+  await submit('eva@post.example');
+  await expect(app.toast).toHaveText('Die Registrierung war erfolgreich.');
+  await expect.poll(() => backend.count('requestEmobilityAuthenticator')).toBe(1);
+});
+
 test('a new driver whom the app could not sign in does so by hand', async ({ app, backend }) => {
   await app.open('quillon', '#/account/register');
   await backend.set('getContractAuthorizationToken', { status: 500, times: 1 });

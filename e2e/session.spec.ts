@@ -297,11 +297,14 @@ test('an expired password must be changed before anything else', async ({ app, b
   await page.getByRole('button', { name: 'Akzeptieren' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Password ändern' }).click();
   await expect(app.title('Passwort ändern')).toBeVisible();
+  const password = app.current.getByLabel('Aktuelles Passwort');
+  await password.fill('?');
   await app.goTo('#/favorites');
+  // The page opens anew.
+  await expect(password).toBeEmpty();
   await expect(page).toHaveURL(/change-password$/);
-  await expect(app.title('Passwort ändern')).toBeVisible();
 
-  await app.current.getByLabel('Aktuelles Passwort').fill(demoPassword);
+  await password.fill(demoPassword);
   await app.current.getByLabel('Neues Passwort', { exact: true }).fill('Ganz-Neu-26');
   await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
   await app.current.getByLabel('Neues Passwort (wiederholen)').fill('Ganz-Neu-26');
@@ -465,7 +468,7 @@ test('the installed app tells the server its device only while the user wants no
   await wish.click();
   await expect.poll(() => backend.count('addPushDevice')).toBe(2);
 
-  // Whoever stays signed in goes on hearing from the app; the phone's next owner must not.
+  // After a sign-out that has failed, notifications go on; after one that has worked, they must end.
   await backend.set('logout', { status: 500, times: 1 });
   await (await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
   await app.current.getByRole('button', { name: 'Abmelden' }).click();

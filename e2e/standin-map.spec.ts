@@ -45,7 +45,7 @@ test('a map tells of its first area, of each move and of clicks, and its markers
   await expect.poll(() => news(page)).toEqual(['bounds_changed', 'idle']);
   expect(await pointOf()).toEqual({ x: 195, y: 422 });
 
-  // Also a drag that starts and ends on a marker is none of its clicks.
+  // A drag that starts and ends on a marker must not count as a click on it.
   const before = await north(page);
   await page.mouse.move(195, 390);
   await page.mouse.down();

@@ -110,6 +110,20 @@ test('a driver who leaves the page that waits for the session hears of it all th
   await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
 });
 
+test('a sign-in that somebody has given up waiting for closes its dialog all the same', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  const letCome = await app.holdResponse('getContractAuthorizationToken');
+  await app.signIn('fahrer');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  letCome();
+  await expect(page.locator('ion-modal')).toBeHidden();
+});
+
 test('a question of somebody whose login has ended is gone', async ({ app, backend, page }) => {
   await page.clock.install();
   await app.open('quillon', '#/account/authenticators', { user: 'unterwegs' });

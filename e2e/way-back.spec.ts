@@ -113,3 +113,17 @@ test('a reload shows nothing else under the same URL', async ({ app, page }) => 
   await page.goBack();
   await expect(page).toHaveURL(website);
 });
+
+test('no press is lost on a menu that still opens, or that has gone with its page', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await enter(app, page, 'quillon', '#/Liste');
+  await button(app.current, 'Menü').click();
+  await page.goBack();
+  await expect(page.locator('side-menu')).toBeHidden();
+  await openStation(app);
+  await button(app.current, 'Aktionen').click();
+  await app.goTo('#/favorites');
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(website);
+});

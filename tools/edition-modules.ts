@@ -62,11 +62,11 @@ export function releasedEditions(
   return { 'editions.ts': module(list), ...Object.fromEntries(records) };
 }
 
-/** Of its lines. */
+/** The source of a module, from its lines. */
 export const module = (lines: readonly string[]) =>
   ['// Written by tools/editions.ts before each build.', ...lines, ''].join('\n');
 
-/** JSON, and the patterns that it has no form for. */
+/** A value as JavaScript: JSON, and regular expressions, for which that has no form. */
 function toSource(value: unknown): string {
   if (typeof value === 'string') return JSON.stringify(value);
   if (value instanceof RegExp || typeof value !== 'object' || !value) return String(value);

@@ -4,7 +4,10 @@ import type { EditionSettings } from '../src/environments/assemble.ts';
 import type { EditionFields } from '../src/environments/edition-record.ts';
 import { checkEditions, type Edition, nearest } from './edition-source.ts';
 
-/** What is built without `--edition`. Who forgets the "--" before it has told npm, and means it all the same. */
+/**
+ * What is built without `--edition`. In `npm start --edition <id>`, without the "--" before the option, npm takes that
+ * for one of its own and passes it on in this variable.
+ */
 export const defaultEdition = process.env['npm_config_edition'] ?? 'quillon';
 
 /** The map key of editions that have none of their own. */
@@ -28,7 +31,7 @@ const nativeNames = ['id', 'version', 'build', 'firebaseAndroid', 'firebaseIos']
 interface Need {
   readonly form: RegExp;
   readonly expected: string;
-  /** Most are needed by every edition. */
+  /** Whether an edition needs it; without this, every edition does. */
   readonly by?: (record: EditionFields) => unknown;
 }
 

@@ -2,7 +2,7 @@
 
 const bitmaps = new Map<string, Promise<string>>();
 
-/** Kept, as taking their documents apart would hold up a moving map. */
+/** Kept for as long as the page: to free the document of an SVG image would hold up a moving map. */
 const sources: HTMLImageElement[] = [];
 
 /** They are made one after the other. */

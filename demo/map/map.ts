@@ -35,7 +35,7 @@ const template = `
     .demo-map { position: relative; width: 100%; height: 100%; overflow: clip; font: 500 11px system-ui, sans-serif }
     .demo-map > * { position: absolute }
     .demo-map-surface { inset: 0; overflow: clip; user-select: none; outline-offset: -3px }
-    /* The browser notes for each marker that it must not scroll: too dear where nobody touches. */
+    /* With thousands of markers this slows the browser down, so only devices with a touch screen get it. */
     @media (any-pointer: coarse) { .demo-map-surface { touch-action: none } }
     .demo-map-zoom { right: 10px; top: 50%; translate: 0 -50%; border-radius: 8px; overflow: clip; box-shadow: 0 1px 4px #0005 }
     .demo-map-zoom button { display: block; width: 40px; height: 40px; border: 0; background: #fff; color: #444; font: 24px/1 system-ui, sans-serif }

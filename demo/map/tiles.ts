@@ -52,7 +52,7 @@ class Painters {
 /** Drawing costs more than the whole start of the app: tests do without, by setting `demoMapIsBlank`. */
 const painters = 'demoMapIsBlank' in globalThis ? undefined : new Painters();
 
-/** Without its element while it is being drawn. A canvas would be a layer, whose changes the page has to wait for. */
+/** Has no `element` while it is being drawn. An image, as the page has to wait for changes of a canvas. */
 interface TileImage {
   element?: HTMLImageElement;
 }

@@ -85,7 +85,7 @@ export class FirstPage {
     if (top.page === 'user-reset-password') return [top];
     if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
     if (top.page === 'user-register' && !this.clientResource.getRegisterIsEnabled()) return [];
-    // A bookmark from before the first sign-in must not ask for another.
+    // The greeting asks for a sign-in, which a bookmark must not do to somebody who is signed in.
     if (!this.shell.isVisitor()) return top.page === 'welcome-page' ? [] : linked;
     const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
     return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];

@@ -71,7 +71,7 @@ export class AppRootComponent {
       !this.clientResource.activeClient,
   );
 
-  /** A phone makes its menu when it has nothing better to do; beside the page it is there at once. */
+  /** Beside the page the menu is made at once; a phone waits until it is idle or the menu is opened. */
   protected readonly isMenuNeeded = linkedSignal(() => this.shell.splitPaneIsActive());
 
   /** The filter belongs to the pages that list locations or show them on the map. */

@@ -1,8 +1,8 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
-import { closeMenu } from '@core/navigation/user-place';
 import type { Page, Parameters } from '@core/navigation/page-table';
+import { closeMenu } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
@@ -63,7 +63,7 @@ export class SideMenu {
   /** Read once: a change of consent starts the app anew. */
   private readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent();
 
-  /** One character is no subtitle. */
+  /** A subtitle of a single character counts as none. */
   protected readonly logoSubtitle = computed(() => {
     const subtitle = this.clientResource.getLogoSubtitle();
     return subtitle.length > 1 ? this.clientText.wordTranslated(subtitle) : '';

@@ -51,7 +51,7 @@ export class SlideShow implements Slides {
       .pipe(debounceTime(restTime), takeUntilDestroyed())
       .subscribe(() => this.comeToRest());
 
-    // Only the slide on screen takes part in the page, and a finger gets to none behind a lock.
+    // Only the slide on screen can be used; with the next one locked, a swipe has nowhere to go.
     const settle = () => {
       for (const [index, slide] of this.slides.entries()) {
         slide.inert = index !== this.active();
@@ -98,7 +98,7 @@ export class SlideShow implements Slides {
     return [...this.element.children] as HTMLElement[];
   }
 
-  /** A stutter or a turn of the phone on the way must not take a step back. */
+  /** Ends the way to a slide that the program has chosen, also when a stutter or a turn of the phone has stopped it. */
   private comeToRest(): void {
     this.destination?.scrollIntoView({ behavior: 'instant', block: 'nearest', inline: 'start' });
     this.destination = undefined;

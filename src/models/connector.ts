@@ -78,7 +78,7 @@ export class Connector {
   }
 }
 
-/** The connectors of one location that share standard and power, told as one. */
+/** The connectors of one location that share standard and power, shown as one. */
 export class ConnectorBundle extends Connector {
   readonly connectors: readonly Connector[];
   readonly availableConnectors: readonly Connector[];

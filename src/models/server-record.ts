@@ -1,4 +1,4 @@
-/** The base of models that are told field by field from a record of the server. */
+/** The base of models that take their fields from a record of the server. */
 export abstract class ServerRecord<Row, Id = string> {
   readonly id: Id;
   protected readonly row: Row;

@@ -77,8 +77,10 @@ export class FollowedSession {
     this.watch();
   }
 
-  /** Whether a session with the right key, at the right charging point, has come of the last start. Its time of start
-   * doesn't say: the server's clock can differ from this one. */
+  /**
+   * Whether a session with the right key, at the right charging point, has come of the last start. Its time can't tell,
+   * as the server's clock can differ from this one.
+   */
   isExpected({ id }: Transaction): boolean {
     return id !== this.followedBefore;
   }

@@ -52,7 +52,7 @@ export class Loader<T> {
       isFirst = false;
     });
     if (options.onEveryVisit) onEveryVisit(() => this.reload());
-    // What the server shows only to users, or could not be reached for, can be loaded now.
+    // What has failed for want of a login or of the network can be loaded now.
     merge(inject(UserResource).userLogin, inject(ConnectivityService).cameOnline)
       .pipe(takeUntilDestroyed())
       .subscribe(() => {

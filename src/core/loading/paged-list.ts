@@ -22,7 +22,8 @@ const largestBatch = 500;
 /**
  * A list that the server delivers in batches. A batch stands at the offset it was requested for, so the fresh one takes
  * the place of the cached one, and no id shows twice. A reload brings as much as there is in one batch, so that nobody
- * loses their place. The request must deliver the reader's own array: a copy no longer knows of the rows that were left out.
+ * loses their place. The request should deliver the reader's own array: a copy doesn't know how many unreadable rows
+ * were left out, so the next batch would begin that much too early.
  */
 export class PagedList<T extends { readonly id: unknown }> implements Loading {
   private readonly request: (offset: number, limit: number) => Observable<readonly T[]>;

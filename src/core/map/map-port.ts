@@ -81,7 +81,7 @@ export class MapPort {
         if (status === 'OK') resolve(results ?? []);
         else reject(new Error(status));
       }) as Promise<unknown> | undefined;
-      // It tells some failures twice, and others only this way.
+      // Some failures reach both the callback and the promise, others the promise alone.
       promise?.catch(reject);
     });
   }

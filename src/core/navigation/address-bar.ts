@@ -97,7 +97,7 @@ export class AddressBar {
     const stepsBack = this.step - this.entry.step;
     this.step = this.entry.step;
     for (let step = 0; step < stepsBack; step++) this.place.goBack();
-    // An order under way stays, and so does its entry.
+    // The overlay of an order can't be taken away, so its entry has to stay, too.
     if (this.place.steps() > this.step) this.moveTo(this.place.steps());
     else this.keepInStep();
   }

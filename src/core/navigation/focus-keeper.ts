@@ -62,7 +62,7 @@ export class FocusKeeper {
     document.addEventListener('ionToastDidDismiss', ({ target }) => {
       if ((target as Element).contains(document.activeElement)) this.enter();
     });
-    // Such as a button to try again, which gives way to what it has loaded.
+    // What had the focus can disappear: a button to try again, for instance, once the data have come.
     afterEveryRender(() => {
       // A menu can get its entries when it is open already.
       if (document.activeElement?.matches('ion-menu')) this.enterMenu(document.activeElement);

@@ -31,7 +31,7 @@ export class NavService {
   private readonly element = Promise.withResolvers<HTMLIonNavElement>();
   private readonly views = signal<readonly ShownPage[]>([]);
   private isPushing = false;
-  /** Each page waits for its script. By then the user may have asked for another, or gone back. */
+  /** Counts what the user has asked for: when a page's script arrives, they may want another page or have gone back. */
   private requests = 0;
   /** Whoever waits for a change of pages also waits until everybody has heard of it. */
   private announced = Promise.resolve();

@@ -48,7 +48,7 @@ export type ParametersAnd<P extends Page, Rest extends unknown[] = []> =
 export type ModalResult<P extends Page> =
   Instance<P> extends { close(result?: infer Result): unknown } ? Result : undefined;
 
-/** The table lies beside the pages, which everything here comes before. */
+/** The table itself stands in `app/`, from which nothing here may import. */
 export const PAGE_TABLE = new InjectionToken<Readonly<Record<Page, PageEntry>>>('pages');
 
 /** Stands in for a page whose script can't be loaded. It takes the inputs `page` and `parameters`. */

@@ -29,7 +29,7 @@ export class UserPlace {
 
   /** From the bottom up. */
   private readonly layers = signal<readonly Layer[]>([]);
-  /** Another one with each step back, which gives up what was begun before. */
+  /** Replaced with each step back: whoever goes back no longer waits for what was begun before. */
   patience: object = {};
 
   /** How many steps lead back to the first page with nothing over it. */
@@ -39,7 +39,7 @@ export class UserPlace {
       Math.max(this.nav.depth() - 1, 0),
     ),
   );
-  /** The page or layer on top. That the app is busy doesn't lead anywhere else. */
+  /** The page or layer on top. The overlay that says that the app is busy doesn't count. */
   readonly top = computed(() => {
     const layer = this.layers().findLast(({ element }) => !element.matches('ion-loading'))?.element;
     return layer ? (this.pagesIn(layer)?.current() ?? layer) : this.nav.current();
@@ -55,7 +55,7 @@ export class UserPlace {
       on(`ion${kind}WillDismiss`, (element) => this.uncover(element));
     }
     on('ionWillOpen', (menu) => this.cover(menu, () => closeMenu(menu as HTMLIonMenuElement)));
-    // A swipe that is broken off ends without the first of them.
+    // After a swipe that the user has broken off, only the second one comes.
     for (const type of ['ionWillClose', 'ionDidClose']) on(type, (menu) => this.uncover(menu));
     this.dropStrayTaps();
     // Captured, as Ionic hears the key only where it finds the focus, and would close a modal with all its pages.

@@ -83,7 +83,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
   const { failure = messageOf, unconfirmed } = steps;
 
   const running = signal(0);
-  let order: Order<Result> | undefined;
+  const orders = new Set<Order<Result>>();
   /** Set from a tap until what follows it has ended: to what `place.patience` was. */
   let busy: object | undefined;
 
@@ -91,7 +91,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     if (isSignedOut(error)) return;
     const isRequest = error instanceof RequestError;
     if (!isRequest) console.error(error);
-    // A link from a sticker and a part of the app need a network, too.
+    // Other work needs a network, too: following a short link, or loading a part of the app.
     const isCutOff = isRequest ? isLost(error) : connectivity.isOffline();
     const isOpen = isUnconfirmed(error);
     if (isOpen) events.publish('screen:outdated');
@@ -105,15 +105,17 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
   /** Sends, unless the same is under way already. */
   function request(args: Args): Order<Result> {
     const subject = [JSON.stringify(form?.().value), ...args];
-    if (order?.subject.every((part, at) => part === subject[at])) return order;
+    const same = [...orders].find((order) => order.subject.every((part, at) => part === subject[at]));
+    if (same) return same;
     const own: Order<Result> = { subject, result: lastValueFrom(defer(() => send(...args))) };
     const end = () => {
-      if (order === own) order = undefined;
+      orders.delete(own);
       if (isCostly) isOrdering = false;
     };
     if (isCostly) isOrdering = true;
+    orders.add(own);
     own.result.then(end, end);
-    return (order = own);
+    return own;
   }
 
   async function tell(sent: Promise<Result>, args: Args): Promise<boolean> {

@@ -77,7 +77,7 @@ export class Overlays {
       const [{ ModalController }, { ModalStack }] = await Promise.all([
         import('@ionic/angular/modal-controller'),
         import('./modal-stack'),
-        // The modal shows with its page, and until then would catch every tap. Its stack tells of a failure.
+        // A modal that opens before its page would be invisible and catch every tap. Its stack tells of a failure.
         this.pages[page].load().catch(() => undefined),
       ]);
       return this.make(ModalController).create({
@@ -85,7 +85,8 @@ export class Overlays {
         componentProps: { start: { page, parameters: parameters ?? {} } },
         cssClass: this.theme,
         backdropDismiss: !compulsory,
-        // `FocusKeeper` does it, which knows of a modal's further pages. The keyboard passes over what is in a focusable host.
+        // `FocusKeeper` keeps the focus inside, also on a modal's further pages. Ionic would make the modal focusable,
+        // and Tab would then pass over all that is in it.
         focusTrap: false,
         htmlAttributes: { tabIndex: undefined },
       });

@@ -84,7 +84,7 @@ export class Utilities {
   }
 
   private closeShown(): void {
-    // While it fades it keeps nothing of its kind away.
+    // A toast that is fading away must not keep another of its kind from showing.
     if (this.shown) this.shown = { ...this.shown, identifier: undefined };
     void this.element?.then((element) => element?.dismiss());
   }
@@ -122,12 +122,12 @@ export class Utilities {
       position,
       ...(duration && { duration }),
       buttons: showCloseButton ? [{ text: 'OK', role: 'cancel' }] : [],
-      // The keyboard passes over what is in a focusable host.
+      // Ionic would make the toast focusable, and Tab would then pass over the button in it.
       htmlAttributes: { tabindex: undefined },
     });
     // With this property Ionic lets Escape close it, as it does the other overlays.
     Object.assign(element, { backdropDismiss: true });
-    // Whatever it covers can be had at once.
+    // A tap takes it away from what it covers.
     element.addEventListener('click', () => void element.dismiss());
     void element.onDidDismiss().then(() => this.presentNext());
     await element.present();

@@ -186,7 +186,7 @@ describe('RestResource', () => {
     request.flush({ success: true });
     await outcome;
     expect(isUnreachable()).toBe(true);
-    // A response to a request from since then is one: some devices see no network where there is one.
+    // A response to a later request is one: some devices see no network where there is one.
     const next = resource.run({});
     (await theRequest()).flush({ success: true });
     await next;

@@ -44,7 +44,7 @@ export interface Operation<T = Envelope> {
   readonly read?: Reader<T>;
 }
 
-/** Whoever forgot to subscribe to a change would have changed nothing: it takes a `call`. */
+/** `request` sends nothing until somebody subscribes, which is easily forgotten: a change has to be a `call`. */
 type Reading<T> = Operation<T> & ({ readonly form?: undefined } | { readonly isChange: false });
 
 export const responseWithin = 30_000; // ms
@@ -168,7 +168,7 @@ export abstract class RestResource {
         const options = { headers, body: form && formBody(form), responseType, timeout };
         const hadNetwork = this.connectivity.isOnline();
         const login = headers.get('Authorization');
-        // Whoever has sent the request is gone, and the response concerns nobody else.
+        // A response to the request of a former user must not reach anybody else.
         const checkUser = () => {
           if (login?.startsWith('Token') && !isSameUser()) throw new RequestError('signedOut', 0);
         };

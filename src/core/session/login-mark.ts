@@ -10,7 +10,7 @@ let follow = () => {};
 const mark = (owner: string) => localStore.setItem(key, (known = `${owner} ${Math.random()}`));
 const ownerOf = (mark: string | null) => mark?.split(' ')[0];
 
-/** Also after somebody has cleared the browser's storage, of which it tells no page. */
+/** Compares the marks at each call, as no event tells that somebody has cleared the browser's storage. */
 function hasChangedElsewhere(): boolean {
   const hasChanged = localStore.getItem(key) !== known;
   if (hasChanged) follow();

@@ -28,8 +28,6 @@ export class UserResource extends RestResource {
   /** Carries the new login's e-mail address. */
   readonly userLogin = new Subject<string>();
   readonly userLogout = new Subject<void>();
-  /** Fires when a registration has signed its user in. */
-  readonly userRegistered = new Subject<void>();
 
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
@@ -75,7 +73,7 @@ export class UserResource extends RestResource {
   async login(email: string, password: string, employee = false): Promise<void> {
     const context = employee ? RestContext.EMPLOYEE : RestContext.CONTRACT;
     const response = await this.requestToken({ email, password, context });
-    // Not before: who can't reach the server has nothing but the stored stations.
+    // Only now, as this also drops the stored stations: somebody who can't reach the server still needs them.
     this.clearUserData();
     WebserviceContext.setRestContext(context);
     this.passwordResetCheck.newPasswordCheckHandler(response);

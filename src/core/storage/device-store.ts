@@ -21,7 +21,7 @@ async function open(name: string): Promise<UseStore | undefined> {
  * (some private windows, embedded pages) or the disk is full, they last as long as the page.
  */
 export class DeviceStore {
-  /** What the database would not take goes before what it holds; undefined stands for a value that is removed. */
+  /** What could not be written, which goes before what the database holds. Undefined stands for a removed value. */
   private readonly unstored = new Map<string, unknown>();
   private database: Promise<UseStore | undefined>;
 

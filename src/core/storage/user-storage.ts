@@ -9,7 +9,7 @@ export const authTokenKey = 'auth_token';
 @Injectable({ providedIn: 'root' })
 export class UserStorage extends DeviceStore {
   private readonly platform = inject(PlatformService);
-  /** The installed app has but one page: what that has read or written holds, whatever the secure store does. */
+  /** Valid for the whole run, as the installed app has no other tabs: its secure store can refuse for a while. */
   private token: Promise<string | null | undefined> | undefined;
 
   constructor() {

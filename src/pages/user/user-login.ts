@@ -60,7 +60,8 @@ export default class UserLoginComponent {
 
   constructor() {
     this.loginForm.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.hasFailed.set(false));
-    this.userResource.userRegistered.pipe(takeUntilDestroyed()).subscribe(() => this.dismiss());
+    // Also for whoever has registered from here, or given up waiting.
+    this.userResource.userLogin.pipe(takeUntilDestroyed()).subscribe(() => this.dismiss());
   }
 
   protected readonly login = action({
@@ -71,7 +72,6 @@ export default class UserLoginComponent {
       return this.userResource.login(email.toLowerCase(), password, isEmployee);
     },
     apply: () => void this.signInChecks.afterSignIn(),
-    done: () => this.dismiss(),
     failure: async (error) => {
       // The lock counts with any status: for too many attempts 429 is a usual one.
       const isLocked =

@@ -57,7 +57,7 @@ export default class AndChargeComponent {
 
   protected readonly refreshConnectStatus = action({
     send: () => this.resource.getAndChargeStatus(),
-    // In the installed app this page is gone by now.
+    // The page shows it itself, but the installed app has left the page before.
     success: ({ isLinked }) =>
       isLinked && !this.isShown()
         ? text('Dein APP-Account ist vollständig mit &Charge verknüpft.')

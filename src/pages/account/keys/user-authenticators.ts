@@ -92,10 +92,10 @@ export default class UserAuthenticatorsComponent {
   });
 
   private readonly rename = action({
-    send: ({ id, name }: { id: string; name: string }, _close: CloseDialog) =>
+    send: (id: string, name: string, _close: CloseDialog) =>
       this.resource.changeEmobilityAuthenticatorName(id, name),
     success: text('Ihr Zugriffsschlüssel wurde umbenannt.'),
-    apply: (_, __, close) => this.closeAndReload(close),
+    apply: (_, __, ___, close) => this.closeAndReload(close),
     failure: () => this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht umbenannt werden.')),
   });
 
@@ -135,10 +135,10 @@ export default class UserAuthenticatorsComponent {
   });
 
   private readonly activate = action({
-    send: (card: { overPrint: string; password?: string }, _close: CloseDialog) =>
-      this.resource.addEmobilityAuthenticator(card),
+    send: (overPrint: string, password: string | undefined, _close: CloseDialog) =>
+      this.resource.addEmobilityAuthenticator({ overPrint, ...(password !== undefined && { password }) }),
     success: ({ messageLocalized }) => messageLocalized || text('Ihre RFID-Karte wurde aktiviert.'),
-    apply: (_, __, close) => this.closeAndReload(close),
+    apply: (_, __, ___, close) => this.closeAndReload(close),
     failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 
@@ -153,7 +153,7 @@ export default class UserAuthenticatorsComponent {
       title: text('Zugriffsschlüssel umbenennen'),
       fields: [{ name: 'name', label: text('Name des Zugriffsschlüssels') }],
       confirm: text('Speichern'),
-      submit: ({ name }, close) => this.rename({ id, name }, close),
+      submit: ({ name }, close) => this.rename(id, name, close),
     });
   }
 
@@ -178,7 +178,7 @@ export default class UserAuthenticatorsComponent {
       message: this.clientResource.getDescriptionActivateRfid(),
       fields: this.activation === ActivateRfidMode.WITH_PASSWORD ? [overPrint, password] : [overPrint],
       confirm: text('Aktivieren'),
-      submit: this.activate,
+      submit: ({ overPrint, password }, close) => this.activate(overPrint, password, close),
     });
   }
 

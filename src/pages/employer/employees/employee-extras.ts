@@ -99,7 +99,7 @@ export class EmployeeExtras {
       );
       const next = this.findNearest(waiting) ?? [...waiting][0];
       if (!next) return;
-      // Without a request to send, it is done at once.
+      // Noted before it begins: where there is nothing to request, it ends at once.
       const request = new Subscription();
       this.running.set(next, request);
       request.add(this.load(next).subscribe());
@@ -110,7 +110,7 @@ export class EmployeeExtras {
     const { authenticators, rates } = requestsFor(employee, this.resource);
     const keep = <Part extends keyof Extras>(part: Part, request: Observable<Extras[Part]>) =>
       request.pipe(
-        // Out of reach, the server has said nothing about the others either: they wait, too.
+        // While the server can't be reached, the next employees would fail, too: they wait behind this one.
         retry({ delay: (error) => (isLost(error) ? timer(retryAfter) : throwError(() => error as Error)) }),
         catchError(() => of(this.of(employee)[part] ?? null)),
         tap((value) =>

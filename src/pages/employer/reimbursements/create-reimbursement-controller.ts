@@ -51,7 +51,7 @@ export default class CreateReimbursementControllerComponent {
   protected readonly minDate = toDay();
   protected readonly rate = new Loader<CurrentRate>(() =>
     this.resource.getCurrentRate().pipe(
-      // An employee's form would call an unknown limit none. An employer can set one without knowing the last.
+      // An employee's form would show an unknown limit as none. An employer can set one without knowing the last.
       catchError((error: Error) =>
         this.isEmployee ? throwError(() => error) : of({ reimbursementValue: null }),
       ),

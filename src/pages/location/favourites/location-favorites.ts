@@ -24,7 +24,7 @@ export default class LocationFavoritesComponent {
   protected readonly evses: Loader<readonly EvseModel[]> = new Loader(() => this.loadFavoritesData(), {
     failure: text('Leider ist ein Fehler beim Laden der Favoriten aufgetreten.'),
   });
-  /** A card goes with its star. */
+  /** A card disappears as soon as its star is taken away. */
   protected readonly favorites = computed(() => this.evses.value()?.filter(({ favorite }) => favorite) ?? []);
   /** The server has not told about all of them. */
   protected readonly isIncomplete = signal(false);

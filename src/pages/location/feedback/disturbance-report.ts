@@ -33,7 +33,7 @@ import {
 } from 'rxjs';
 import { FeedbackResource, messageUnconfirmed } from './feedback-resource';
 
-/** A question for the position that nobody answers holds nobody up. */
+/** How long to wait for the position: the user may leave the device's question open. */
 const positionWithin = 5000; // ms
 
 /** The location as it is known without asking the user, or those to choose from. */

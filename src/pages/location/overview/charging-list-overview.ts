@@ -90,7 +90,7 @@ export default class LocationOverviewContainerComponent {
   /** Site partners without a location see neither map nor list, but how to add one. */
   protected readonly isEmpty = computed(() => this.offersAdditions() && this.lacksLocations());
 
-  /** A map that comes late takes the list from nobody. */
+  /** A map that arrives late does not replace the list that the user is reading. */
   protected readonly segment = linkedSignal<boolean, Segment | undefined>({
     source: this.hasMap,
     computation: (hasMap, previous) => (hasMap ? previous?.value : 'list'),

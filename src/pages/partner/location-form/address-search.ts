@@ -52,7 +52,7 @@ export class AddressSearch {
   private lastRequest: google.maps.GeocoderRequest | undefined;
 
   constructor() {
-    // A late failure is no news on another page.
+    // A failure that comes after the page has been left is not told.
     inject(DestroyRef).onDestroy(() => (this.lastRequest = undefined));
     effect(() => {
       const stored = this.stored();
@@ -73,7 +73,7 @@ export class AddressSearch {
     this.suggestions().search('');
     this.lastRequest = request;
     const { address } = this.form().controls;
-    // Until then the form holds the place before.
+    // Until the response comes, the form still holds the former place, which must not be saved.
     address.markAsPending();
     const results = await this.mapPort.geocode(request).catch(() => undefined);
     if (request !== this.lastRequest) return;
@@ -103,7 +103,7 @@ export class AddressSearch {
       longitude: String(result.geometry.location.lng()),
       address: result.formatted_address,
     };
-    // Nobody has typed any of it.
+    // With `reset` they count as found, and not as typed.
     for (const [name, value] of Object.entries(place)) this.form().get(name)!.reset(value);
     this.form().markAsDirty();
     this.found.emit();

@@ -83,7 +83,7 @@ export default class LocationAddComponent {
     },
     success: () =>
       this.editMode() ? text('Der Standort wurde aktualisiert.') : text('Der Standort wurde hinzugefügt.'),
-    // The details are to show the tariffs.
+    // Before the details open, as they show the tariffs.
     apply: (saved) => (this.editMode() ? undefined : this.assignTariffs(saved)),
     done: (saved) => this.showDetails(saved),
   });

@@ -8,7 +8,7 @@ import type { LocationRequest } from '@models/partner-records';
 /** With the consent to the map service the geocoder fills the address; without it the user types its parts. */
 export const isGoogleEnabled = () => !!inject(ConsentStore).hasGoogleConsent();
 
-/** What has been typed into the search field is no place, also where it stands in place of one. */
+/** A text that was only typed into the search field is no place, also where a place stood before. */
 const isPlace: ValidatorFn = ({ dirty }) => (dirty ? { unknownPlace: true } : null);
 
 /** Name and place of a location. The order of the controls is the order in which the server gets them. */

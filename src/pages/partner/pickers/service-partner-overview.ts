@@ -65,7 +65,7 @@ export default class ServicePartnerOverviewComponent {
     endsWithShortBatch: true,
     failure: text('Die ServicePartner konnten nicht geladen werden.'),
   };
-  /** What has been loaded of it is there again when the search is emptied. */
+  /** Stays beside the results of a search, so that it is there again when the search is emptied. */
   private readonly all = new PagedList<ServicePartner>(
     (offset, limit) => this.servicePartnerResource.getEmobilityServicePartners(offset, limit),
     this.options,

@@ -185,7 +185,7 @@ export default class EvseTransactionDetailsComponent {
           tap({ next: () => this.isOutdated.set(false), error: () => this.isOutdated.set(this.isRunning()) }),
         ),
     );
-    // A response that was overtaken brings no ended session back.
+    // A late response must not show a session as running that has ended meanwhile.
     if (!this.isRunning()) return;
     this.session.set(session);
     if (session.isRunning()) return;

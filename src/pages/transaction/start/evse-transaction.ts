@@ -116,7 +116,7 @@ export default class EvseTransactionComponent {
         map((sessions) =>
           sessions
             .filter((session) => this.runsHere(session, key))
-            // In the end, a session from before the start is what the car charges with.
+            // If no new session has come by the last response, the car charges with the one from before the start.
             .find((session) => hasLastResponse || this.followedSession.isExpected(session)),
         ),
         first(Boolean, undefined),

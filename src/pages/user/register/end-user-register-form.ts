@@ -4,8 +4,8 @@ import {
   computed,
   effect,
   ElementRef,
+  EnvironmentInjector,
   inject,
-  Injector,
   input,
   signal,
 } from '@angular/core';
@@ -75,7 +75,8 @@ export class EndUserRegisterFormComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly agreementControlService = inject(AgreementControlService);
   private readonly newContract = inject(NewContract);
-  private readonly injector = inject(Injector);
+  /** A refusal can come when the form is gone. */
+  private readonly injector = inject(EnvironmentInjector);
   private readonly translator = inject(Translator);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
@@ -120,11 +121,12 @@ export class EndUserRegisterFormComponent {
       () => this.summarise(),
     ),
     send: () => this.newContract.create(toApiUser(this.data.getRawValue(), this.isEmployer())),
-    done: async (outcome) => {
-      if (!this.sepa || outcome !== 'signedIn')
-        return this.newContract.finish(outcome, this.controls.orderRfid.value);
-      await this.storeBankAccount();
+    success: (outcome) => this.newContract.noticeOf(outcome),
+    apply: (outcome) => {
+      if (outcome === 'signedIn' && this.controls.orderRfid.value) void this.newContract.orderRfid();
     },
+    done: (outcome) =>
+      this.sepa && outcome === 'signedIn' ? this.storeBankAccount() : this.newContract.finish(outcome),
     failure: (error) =>
       this.explain(error) ??
       text('Die Registrierung ist fehlgeschlagen, bitte versuchen Sie es später erneut.'),

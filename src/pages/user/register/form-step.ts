@@ -80,6 +80,7 @@ export default class FormStepComponent {
       this.registrationResource.registerLPP(
         toApiPartner(this.wizard().form.getRawValue(), this.clientResource.getDeleteVatSpaces()),
       ),
+    success: text('Sie erhalten zur Bestätigung Ihrer Registrierung eine E-Mail.'),
     // No way back leads to a form that has been sent.
     done: () => this.nav.replace(['form-step', 'user-register'], 'form-step-07'),
     failure: (error) => reasonOf(error).messageLocalized,

@@ -17,7 +17,9 @@ type Outcome = 'signedIn' | 'notSignedIn' | 'awaitsConfirmation' | 'awaitsMail';
 
 const succeeded = text('Die Registrierung war erfolgreich.');
 
-const notices = {
+const notices: Readonly<Record<Outcome, string>> = {
+  signedIn: succeeded,
+  notSignedIn: text('Die Registrierung war erfolgreich. Bitte loggen Sie sich jetzt ein.'),
   awaitsConfirmation: text('Ihre Registrierung wird geprüft. Sie erhalten von uns eine Bestätigung.'),
   awaitsMail: text('Sie erhalten zur Bestätigung Ihrer Registrierung eine E-Mail.'),
 };
@@ -46,19 +48,20 @@ export class NewContract {
     );
   }
 
-  async finish(outcome: Outcome, ordersRfid: boolean): Promise<void> {
-    const { isRegisterWidget, widget } = this.modular;
-    if (outcome === 'signedIn') return isRegisterWidget ? this.showResult() : this.enterApp(ordersRfid);
+  /** What there is to tell, but for what the end of a widget says. */
+  noticeOf(outcome: Outcome): string | undefined {
+    const isSaid = outcome === 'signedIn' && this.modular.isRegisterWidget;
+    return isSaid ? undefined : this.clientText.transform(notices[outcome]);
+  }
 
-    if (outcome === 'notSignedIn') {
-      await this.nav.setRoot('user-login');
-      this.tell(text('Die Registrierung war erfolgreich. Bitte loggen Sie sich jetzt ein.'));
-    } else {
-      const notice = this.clientText.transform(notices[outcome]);
-      this.tell(notice);
-      await (isRegisterWidget ? this.showResult(notice) : this.nav.popToRoot());
-    }
-    if (widget === WidgetMode.REGISTERIBAN) {
+  /** Leads on from the form. */
+  async finish(outcome: Outcome): Promise<void> {
+    const { isRegisterWidget, widget } = this.modular;
+    if (outcome === 'notSignedIn') await this.nav.setRoot('user-login');
+    else if (isRegisterWidget) await this.showResult(this.noticeOf(outcome));
+    else if (outcome !== 'signedIn') await this.nav.popToRoot();
+    else await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('charging-list-overview'));
+    if (outcome !== 'signedIn' && widget === WidgetMode.REGISTERIBAN) {
       await this.overlays.tell({
         title: text('Zahlungsdaten'),
         message: text(
@@ -80,28 +83,18 @@ export class NewContract {
     });
   }
 
-  private async enterApp(ordersRfid: boolean): Promise<void> {
-    await (this.nav.canGoBack() ? this.nav.pop() : this.nav.setRoot('charging-list-overview'));
-    this.userResource.userRegistered.next();
-    this.tell(succeeded);
-    if (ordersRfid) void this.orderRfid();
-  }
-
   /** Nobody waits for the card's order: it speaks up only when it has failed. */
-  private async orderRfid(): Promise<void> {
+  async orderRfid(): Promise<void> {
+    if (this.modular.isRegisterWidget) return;
     const order = async () => void (await this.authenticatorResource.requestEmobilityAuthenticator());
     const repeat = async () => {
       await order();
-      this.tell(text('Ihre Bestellung war erfolgreich.'));
+      this.utilities.displayOutcome(text('Ihre Bestellung war erfolgreich.'), { dismissOnPageChange: false });
     };
     const explain = (error: unknown) =>
       isUnconfirmed(error)
         ? orderUnconfirmed
         : text('Ihr Konto wurde angelegt, aber die RFID-Karte konnte nicht bestellt werden.');
     await this.overlays.complete(repeat, { title: text('RFID-Karte'), explain }, order());
-  }
-
-  private tell(message: string): void {
-    this.utilities.displayOutcome(message, { dismissOnPageChange: false });
   }
 }
