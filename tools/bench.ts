@@ -192,14 +192,16 @@ async function measureSessions(page: Page): Promise<void> {
   await measureScrolling(page, page.locator('transaction-card'), 500);
 }
 
-/** Loads so many rows at full speed, then scrolls up and down through them. */
+/** Loads so many rows at full speed, waits until all are made, then scrolls up and down through them. */
 async function measureScrolling(page: Page, rows: Locator, count: number): Promise<void> {
   await rows.first().waitFor();
+  await page.evaluate(() => drawn.watch('.group > *'));
   await page.mouse.move(middle.x, middle.y);
   while ((await rows.count()) < count) {
     await page.mouse.wheel(0, 50_000);
     await page.waitForTimeout(100);
   }
+  await waitForRest(page);
   await slowDown(page, slowdown);
   const duration = await longestTask(page, async () => {
     for (let turn = 0; turn < 60; turn++) {
