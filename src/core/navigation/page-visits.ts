@@ -21,6 +21,15 @@ export function pageIsShown(): Signal<boolean> {
   return computed(() => !isGone() && !!shownElement()?.contains(host));
 }
 
+/** Takes the component's page off its stack, unless the user has left it meanwhile. An `action` sees to that itself. */
+export function leavePage(): () => Promise<void> {
+  const nav = inject(NavService);
+  const isShown = pageIsShown();
+  return async () => {
+    if (isShown()) await nav.pop();
+  };
+}
+
 /** Whether no page lies below it. A page only ever moves down its stack, when others leave below it. */
 export function pageIsFirst(): Signal<boolean> {
   const { depth } = inject(NavService);

@@ -9,7 +9,7 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
-import { pageIsShown } from '@core/navigation/page-visits';
+import { leavePage, pageIsShown } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
 import { OutsideBrowser } from '@core/platform/outside-browser';
@@ -43,6 +43,7 @@ export default class AndChargeComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly isDevice = inject(PlatformService).isDevice;
   private readonly isShown = pageIsShown();
+  private readonly leave = leavePage();
   private readonly nav = inject(NavService);
   private readonly resource = inject(AndChargeResource);
   private readonly utilities = inject(Utilities);
@@ -95,10 +96,6 @@ export default class AndChargeComponent {
       if (!isSignedOut(error)) await this.giveUp(text('Beim Verknüpfen mit &charge trat ein Fehler auf.'));
       throw error;
     }
-  }
-
-  private async leave(): Promise<void> {
-    if (this.isShown()) await this.nav.pop();
   }
 
   private async giveUp(message: string): Promise<void> {

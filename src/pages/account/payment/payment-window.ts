@@ -6,8 +6,7 @@ import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { EventBus } from '@core/events';
 import type { Loader } from '@core/loading/loader';
-import { NavService } from '@core/navigation/nav-service';
-import { pageIsShown } from '@core/navigation/page-visits';
+import { leavePage, pageIsShown } from '@core/navigation/page-visits';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe } from '@core/texts/translator';
@@ -61,7 +60,7 @@ export class PaymentWindow {
   private readonly browser = inject(OutsideBrowser);
   private readonly events = inject(EventBus);
   private readonly isShown = pageIsShown();
-  private readonly nav = inject(NavService);
+  protected readonly leave = leavePage();
 
   protected readonly isDevice = inject(PlatformService).isDevice;
   protected readonly NoteType = NoteType;
@@ -75,10 +74,6 @@ export class PaymentWindow {
       first.destroy();
       void untracked(() => this.open());
     });
-  }
-
-  protected async leave(): Promise<void> {
-    if (this.isShown()) await this.nav.pop();
   }
 
   protected async open(): Promise<void> {

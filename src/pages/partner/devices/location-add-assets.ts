@@ -8,7 +8,7 @@ import { NoteAlertComponent } from '@components/note-alert';
 import { WizardHeader } from '@components/wizard-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
-import { NavService } from '@core/navigation/nav-service';
+import { leavePage } from '@core/navigation/page-visits';
 import { action } from '@core/overlays/action';
 import { AddAssetsService, type ProductOffer } from '@core/products/add-assets-service';
 import { ProductResource } from '@core/products/product-resource';
@@ -53,7 +53,7 @@ export default class LocationAddAssetsComponent {
   private readonly addAssetsService = inject(AddAssetsService);
   private readonly productResource = inject(ProductResource);
   private readonly dialogs = inject(DeviceDialogs);
-  private readonly nav = inject(NavService);
+  private readonly leave = leavePage();
 
   protected readonly showManufacturesSelection =
     inject(ClientResource).getLppEnableNewChargingStationsFromModelList();
@@ -110,7 +110,7 @@ export default class LocationAddAssetsComponent {
       this.resource.changeEmobilityControllerByStationId(stationId, controllerId),
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
     failure: text('Beim Zuordnen Ihrer Ladestation zum Steuergerät ist ein Fehler aufgetreten.'),
-    done: () => this.nav.pop(),
+    done: this.leave,
   });
 
   constructor() {
@@ -124,7 +124,7 @@ export default class LocationAddAssetsComponent {
     const offer = this.products()
       ? { isNew: this.isNewAsset(), products }
       : await this.addAssetsService.getProducts(products);
-    if (!offer) return this.nav.pop();
+    if (!offer) return this.leave();
     if (!offer.isNew) this.emobilityAssetsForm.enable();
     this.offer.set(offer);
   }
@@ -151,6 +151,6 @@ export default class LocationAddAssetsComponent {
 
   private async finish(): Promise<void> {
     await this.dialogs.tellPaired();
-    await this.nav.pop();
+    await this.leave();
   }
 }
