@@ -117,7 +117,7 @@ test('a reload shows nothing else under the same URL', async ({ app, page }) => 
 test('no press is lost on a menu that still opens, or that has gone with its page', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await enter(app, page, 'quillon', '#/Liste');
-  await button(app.current, 'Menü').click();
+  await app.openMenu();
   await page.goBack();
   await expect(page.locator('side-menu')).toBeHidden();
   await openStation(app);

@@ -57,6 +57,8 @@ export class AddressBar {
       this.place.steps();
       untracked(() => this.keepInStep());
     });
+    // An effect runs a moment later: a quick press of Back would leave the app instead of closing a menu.
+    this.place.covered.subscribe(() => this.keepInStep());
     addEventListener('popstate', () => this.follow());
   }
 

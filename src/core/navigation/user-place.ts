@@ -1,4 +1,5 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
+import { Subject } from 'rxjs';
 import { overlays } from './focus-keeper';
 import { NavService } from './nav-service';
 
@@ -29,6 +30,8 @@ export class UserPlace {
 
   /** From the bottom up. */
   private readonly layers = signal<readonly Layer[]>([]);
+  /** Fires as soon as something begins to lie over the pages. */
+  readonly covered = new Subject<void>();
   /** Replaced with each step back: whoever goes back no longer waits for what was begun before. */
   patience: object = {};
 
@@ -66,6 +69,7 @@ export class UserPlace {
   cover(element: Element, close: () => unknown): void {
     this.uncover(element);
     this.layers.update((layers) => [...layers, { element, close }]);
+    this.covered.next();
   }
 
   uncover(element: Element): void {
