@@ -108,8 +108,8 @@ test("invoices are drawn under the release's content policy, and a broken one sa
 });
 
 test('a new version takes the place of the old one', async ({ page, site }) => {
-  // The browser changes workers when the old one has had nothing to do for a while, which can be half a minute.
-  test.slow();
+  // Without a server, as the worker would fetch its many files through the test.
+  await page.context().unrouteAll();
   await choose(page);
   await page.goto(site.url);
   await page.evaluate(() => navigator.serviceWorker.ready);
@@ -120,17 +120,13 @@ test('a new version takes the place of the old one', async ({ page, site }) => {
     (await readFile(startPage, 'utf8')).replace('</head>', '<meta name="new"></head>'),
   );
   await writeWorker(site.folder);
-  await page.addInitScript(() => {
-    const updated = new Promise((resolve) =>
-      navigator.serviceWorker.addEventListener('controllerchange', resolve),
-    );
-    Object.assign(globalThis, { updated });
-  });
   await page.reload();
   await expect(page.locator('meta[name=new]')).not.toBeAttached();
-  await page.evaluate(() =>
-    (globalThis as unknown as { updated: Promise<unknown> }).updated.then(() => true),
-  );
-  await page.reload();
-  await expect(page.locator('meta[name=new]')).toBeAttached();
+  // The browser would look for it by itself once the worker is idle, and change workers in an open app only then.
+  await page.evaluate(async () => void (await (await navigator.serviceWorker.ready).update()));
+  await expect(async () => {
+    await page.goto('about:blank');
+    await page.goto(site.url);
+    await expect(page.locator('meta[name=new]')).toBeAttached({ timeout: 1 });
+  }).toPass();
 });
