@@ -3,7 +3,7 @@ import { Directive, inject, type OnDestroy, TemplateRef, ViewContainerRef } from
 /** Leaves the rest of a frame to layout and painting. */
 const timePerFrame = 8; // ms
 
-/** Makes the items of a long list one after the other: the first ones at once, some more in each frame. */
+/** Makes the items of a long list one after the other, some behind each frame. */
 @Directive({ selector: '[inTurn]' })
 export class InTurn implements OnDestroy {
   private static readonly waiting = new Set<InTurn>();
@@ -12,12 +12,17 @@ export class InTurn implements OnDestroy {
   private readonly container = inject(ViewContainerRef);
 
   constructor() {
-    if (!InTurn.waiting.size) queueMicrotask(() => InTurn.makeSome());
+    if (!InTurn.waiting.size) InTurn.goOnBehindFrame();
     InTurn.waiting.add(this);
   }
 
   ngOnDestroy(): void {
     InTurn.waiting.delete(this);
+  }
+
+  /** Made within a frame, items would let it lay out the page twice: for the finger's position and for them. */
+  private static goOnBehindFrame(): void {
+    requestAnimationFrame(() => setTimeout(() => InTurn.makeSome()));
   }
 
   private static makeSome(): void {
@@ -30,7 +35,7 @@ export class InTurn implements OnDestroy {
       }
     } finally {
       // Also after an item that could not be made.
-      if (InTurn.waiting.size) requestAnimationFrame(() => InTurn.makeSome());
+      if (InTurn.waiting.size) InTurn.goOnBehindFrame();
     }
   }
 }
