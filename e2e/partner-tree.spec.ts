@@ -96,6 +96,8 @@ test('a change leaves alone what a colleague has changed since the page was open
   await app.open(edition, hotel, { user });
   await expect(point(app, bare)).toBeVisible();
   const change = async (by: App, on: Page, edit: (modal: Locator) => Promise<unknown>) => {
+    // A tab behind another draws next to nothing, and would be slow to open its menu.
+    await on.bringToFront();
     await choose(by, bare, 'Ladepunkt bearbeiten');
     const modal = on.locator('ion-modal');
     await edit(modal);
@@ -113,6 +115,7 @@ test('a change leaves alone what a colleague has changed since the page was open
     await button(modal, 'Erneut versuchen').click();
     await modal.getByLabel('Position').fill('rechts');
   });
+  await elsewhere.bringToFront();
   await choose(colleague, bare, 'Ladepunkt bearbeiten');
   await expect(elsewhere.getByRole('switch', { name: 'Roaming' })).not.toBeChecked();
   await expect(elsewhere.getByLabel('Position')).toHaveValue('rechts');

@@ -60,11 +60,13 @@ test('two users follow each other on one device, each with a token and a context
   await expect(app.current).toContainText('fahrer@demo.example');
 });
 
-test('another tab follows a sign-out and the next sign-in', async ({ app, backend, context }) => {
+test('another tab follows a sign-out and the next sign-in', async ({ app, backend, context, page }) => {
   await app.open('quillon', '', { user: 'fahrer' });
   const other = new App(await context.newPage(), backend);
   await other.open('quillon', '#/evse/DE*QUI*E1*1');
   await expect(other.current).toContainText('39,00 ct/kWh');
+  // A tab behind another draws next to nothing, and would be slow to open its menu.
+  await page.bringToFront();
   await app.signOut();
   await expect(other.title('Ladestationen')).toBeVisible();
   await app.signIn('unterwegs');
@@ -75,12 +77,15 @@ test('two tabs keep each other’s stars and settings', async ({ app, backend, c
   const pages = [page, await context.newPage()];
   const tabs = [app, new App(pages[1], backend)];
   for (const tab of tabs) await tab.open('quillon', '#/location/details/DE/QUI/2');
-  for (const [at, tab] of tabs.entries())
+  for (const [at, tab] of tabs.entries()) {
+    await pages[at].bringToFront();
     await tab.current.getByRole('button', { name: 'Favorit' }).nth(at).click();
+  }
   for (const [at, [name, option]] of [
     ['Startbildschirm', 'Favoriten'],
     ['Kartenansicht', 'Satellit'],
   ].entries()) {
+    await pages[at].bringToFront();
     await tabs[at].goTo('#/favorites');
     await expect(tabs[at].title('Meine Favoriten')).toBeVisible();
     await (await tabs[at].openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
@@ -89,6 +94,7 @@ test('two tabs keep each other’s stars and settings', async ({ app, backend, c
     await pages[at].getByRole('button', { name: 'OK' }).click();
     await expect(pages[at].locator('user-settings')).toContainText(option);
   }
+  await page.bringToFront();
   await page.goto('about:blank');
   await page.goto('/');
   await expect(app.title('Meine Favoriten')).toBeVisible();
