@@ -92,7 +92,7 @@ test('a session outlasts a bad network, says when its figures are old, and keeps
   const response = await preview.fetch();
 
   await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
-  await expect(app.current).toContainText('Ladevorgang wird beendet');
+  await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
   await backend.pass(1);
   await page.clock.runFor(10_000);
   await expect.poll(() => backend.calls()).toContain('getTransactionBillingDetails');
@@ -128,12 +128,13 @@ test('a page that was pulled down before the bill was written says so until it i
   await page.clock.install();
   await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
   await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
-  await expect(app.current).toContainText('Ladevorgang wird beendet');
+  await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
   await backend.pass(1);
-  await backend.set('getTransactionBillingDetails', { times: 1, status: 500 });
+  await backend.set('getTransactionBillingDetails', { status: 500 });
   await app.current.locator('ion-refresher').dispatchEvent('ionRefresh');
   const outdated = app.current.getByText('Die Daten konnten nicht aktualisiert werden.');
   await expect(outdated).toBeVisible();
+  await backend.reset('getTransactionBillingDetails');
   await page.clock.runFor(60_000);
   await expect(figure(app, 'vsl. Kosten')).toBeHidden();
   await expect(outdated).toBeHidden();

@@ -109,9 +109,10 @@ test('a change leaves alone what a colleague has changed since the page was open
   await colleague.open(edition, hotel);
   await change(colleague, elsewhere, (modal) => modal.getByRole('switch', { name: 'Roaming' }).click());
 
-  await backend.set('getEmobilityLocationTree', { status: 500, times: 1 });
+  await backend.set('getEmobilityLocationTree', { status: 500 });
   await change(app, page, async (modal) => {
     await expect(modal).toContainText('Die Daten konnten nicht geladen werden.');
+    await backend.reset('getEmobilityLocationTree');
     await button(modal, 'Erneut versuchen').click();
     await modal.getByLabel('Position').fill('rechts');
   });
