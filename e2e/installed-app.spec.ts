@@ -214,8 +214,10 @@ test.describe('a login outlives a restart', () => {
   test('and a secure store that refuses for a while, to read or to write', async ({ app, page }) => {
     const { 'SecureStorage.internalGetItem': read, 'SecureStorage.internalSetItem': write } = shell.handlers;
     shell.handlers['SecureStorage.internalGetItem'] = refuse('osError');
+    // The page before could still send one.
+    await page.goto('about:blank');
     const ping = page.waitForRequest(/ping/);
-    await page.reload();
+    await page.goto('/');
     await isOffered(app, 'Anmelden');
     shell.handlers['SecureStorage.internalGetItem'] = read;
     // The app shows nobody as signed in, so it must not use the login again before its next start.
