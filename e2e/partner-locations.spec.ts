@@ -89,8 +89,8 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   expect(await app.barriers()).toEqual([]);
   expect(await backend.count('addEmobilityLocation')).toBe(0);
   await button(modal, 'Standort anlegen').click();
-  await expect(app.current.getByRole('heading', { name: 'Zoo Nordtor' })).toBeVisible();
   await expect(app.toast).toContainText('Der Standort wurde hinzugefügt.');
+  await expect(app.current.getByRole('heading', { name: 'Zoo Nordtor' })).toBeVisible();
   expect(added).toMatchObject([
     {
       address: expect.stringContaining(' 7b, '),
