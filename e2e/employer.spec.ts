@@ -41,9 +41,10 @@ test('somebody is invited, registers, gets a key and sets a rate within the limi
   await tap(app.current, 'Erstattungswert definieren');
   const limit = 'Maximaler Erstattungswert (in ct/kWh)';
   await expect(app.current.getByLabel(limit)).toBeVisible();
-  await backend.set('getContractSettings', { status: 500, times: 1 });
+  await backend.set('getContractSettings', { status: 500 });
   await submit(app.current, { [limit]: '36' });
   await expect(app.current.locator('card.rate')).toContainText('Erneut versuchen');
+  await backend.reset('getContractSettings');
   await tap(app.current, 'Erstattungswert definieren');
   await expect(app.current.getByLabel(limit)).toHaveValue('36');
   await tap(app.current, 'Zurück');

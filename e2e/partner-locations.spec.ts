@@ -174,9 +174,10 @@ test('editing a location changes only what was edited, and so does a change of i
   await button(app.current, 'Zurück').click();
   await act(app, 'Stammdaten bearbeiten');
   await fill(app.current, { 'Name des Standorts': 'Hotel Domblick' });
-  await backend.set('getEmobilityLocationsDataDetails', { status: 500, times: 1 });
+  await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
   await review(app, page, 'Standort aktualisieren');
   await expect(app.current).toContainText('konnten nicht aktualisiert werden');
+  await backend.reset('getEmobilityLocationsDataDetails');
   await act(app, 'Stammdaten bearbeiten');
   await expect(app.current.getByLabel('Name des Standorts')).toHaveValue('Hotel Domblick');
   await button(app.current, 'Zurück').click();

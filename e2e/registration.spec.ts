@@ -75,10 +75,11 @@ test('a driver registers, loses nothing on the way, and ends signed in with a ca
   });
 
   await test.step('a password that could not be checked is not called unusable', async () => {
-    await backend.set('validatePassword', { status: 500, times: 1 });
+    await backend.set('validatePassword', { status: 500 });
     await fill(form, { ...name, ...address, ...credentials, Geburtsdatum: '1990-05-17' });
     await expect(form.getByText('Das Passwort konnte nicht geprüft werden.')).toBeVisible();
     await expect(form.getByText('das Passwort kann nicht verwendet werden')).toBeHidden();
+    await backend.reset('validatePassword');
     await button(form, 'Erneut versuchen').click();
     await expect(form.getByText('das Passwort kann verwendet werden')).toBeVisible();
   });
