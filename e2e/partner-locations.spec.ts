@@ -34,11 +34,14 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
     posted(page, 'addEmobilityLocation'),
     posted(page, 'changeEmobilityTariffzoneByLocationId'),
   ];
+  const letMapCome = await app.holdResponse('maps/api/js');
   await app.open(edition, '', asPartner);
   await act(app, 'Standort anlegen');
   await fill(app.current, { 'Name des Standorts': 'Zoo Nordtor', 'Name des Betreibers': 'Zoo AG' });
   const address = app.current.getByLabel('Adresse des Standorts');
   await address.fill('Köln');
+  await expect(button(app.current, 'Aktuelle Position ermitteln')).toBeDisabled();
+  letMapCome();
   await button(app.current, 'Daten prüfen').click({ force: true });
   await expect(app.current.getByText('Bitte wählen Sie einen Vorschlag')).toBeVisible();
   await expect(app.current.getByRole('button', { name: 'Köln, Deutschland' })).toBeVisible();

@@ -1,6 +1,6 @@
-import { Component, inject, output, signal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { catchError, of, Subject, switchMap, tap, timer } from 'rxjs';
+import { Component, computed, inject, output, signal } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
+import { catchError, filter, of, Subject, switchMap, take, tap, timer } from 'rxjs';
 import { MapPort, type PlacePrediction } from '@core/map/map-port';
 import { TranslatePipe } from '@core/texts/translator';
 
@@ -38,6 +38,11 @@ export class PlaceSuggestions {
   protected readonly mapPort = inject(MapPort);
   protected readonly places = signal<readonly PlacePrediction[]>([]);
   private readonly searches = new Subject<string>();
+  /** What was typed before the library has come is searched for then. */
+  private readonly mapsArrived = toObservable(computed(() => this.mapPort.maps)).pipe(
+    filter(Boolean),
+    take(1),
+  );
 
   constructor() {
     this.searches
@@ -55,6 +60,7 @@ export class PlaceSuggestions {
 
   private findPlaces(typed: string) {
     return timer(typingPause).pipe(
+      switchMap(() => this.mapsArrived),
       switchMap(() => {
         console.debug('Searched for: ', typed);
         return this.mapPort.findPlaces(typed);

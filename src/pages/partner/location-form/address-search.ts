@@ -13,15 +13,20 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { TextField } from '@components/forms/text-field';
 import { PlaceSuggestions } from '@components/place-suggestions';
 import { MapPort } from '@core/map/map-port';
+import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
 import { PositionService } from '@core/stations/position-service';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { findCountryByCode } from '@models/country';
 import type { Coordinates } from '@models/station-context';
+import { race, timer } from 'rxjs';
 import type { LocationForm } from './location-form';
 import { MarkerMap } from './marker-map';
 
 const lockedFor = 5000; // ms
+
+/** How long to wait for the position: the user may leave the device's question open. */
+const positionWithin = 5000; // ms
 
 /** Of several components of these types the last counts. */
 const partOf = ({ address_components }: google.maps.GeocoderResult, ...wanted: string[]) =>
@@ -41,7 +46,7 @@ export class AddressSearch {
   /** The geocoder has filled the form. */
   readonly found = output();
 
-  private readonly mapPort = inject(MapPort);
+  protected readonly mapPort = inject(MapPort);
   private readonly positionService = inject(PositionService);
   private readonly utilities = inject(Utilities);
 
@@ -60,14 +65,18 @@ export class AddressSearch {
     });
   }
 
-  protected relocateMapCenter(): void {
-    const coords = this.positionService.currentPosition?.coords;
-    if (!coords || !this.mapPort.maps)
-      return this.utilities.displayOutcome(text('Die aktuelle Position konnte nicht ermittelt werden.'));
-    const location = { lat: coords.latitude, lng: coords.longitude };
-    this.place.set(location);
-    void this.lookUp({ location });
-  }
+  protected readonly relocateMapCenter = action({
+    // The device may still be looking for it.
+    send: () => race(this.positionService.settled, timer(positionWithin)),
+    done: () => {
+      const coords = this.positionService.currentPosition?.coords;
+      if (!coords)
+        return this.utilities.displayOutcome(text('Die aktuelle Position konnte nicht ermittelt werden.'));
+      const location = { lat: coords.latitude, lng: coords.longitude };
+      this.place.set(location);
+      void this.lookUp({ location });
+    },
+  });
 
   protected async lookUp(request: google.maps.GeocoderRequest): Promise<void> {
     this.suggestions().search('');
