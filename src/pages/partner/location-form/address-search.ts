@@ -10,6 +10,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
+import { race, timer } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { PlaceSuggestions } from '@components/place-suggestions';
 import { MapPort } from '@core/map/map-port';
@@ -19,7 +20,6 @@ import { PositionService } from '@core/stations/position-service';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { findCountryByCode } from '@models/country';
 import type { Coordinates } from '@models/station-context';
-import { race, timer } from 'rxjs';
 import type { LocationForm } from './location-form';
 import { MarkerMap } from './marker-map';
 
