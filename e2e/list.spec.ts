@@ -56,12 +56,13 @@ test('a searched place has its stations listed, whatever arrives late from elsew
 }) => {
   const rows = await openList(app);
   await expect(rows.first()).toContainText('Leipzig');
-  await backend.set(stations, { delay: 60_000, times: 1 });
-  const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(stations));
+  await backend.set(stations, { delay: 60_000 });
   await searchPlace(app, page, 'Würzburg');
   await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
   await expect(rows).toHaveCount(0);
   await expect(app.toast).toContainText('Die Standorte werden geladen ...');
+  await backend.reset(stations);
+  const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(stations));
   // This is how the service answers a new key, which has to use the newer interface.
   await page.route('**/maps/api/autocomplete?*', (route) =>
     route.fulfill({
