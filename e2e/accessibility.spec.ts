@@ -12,16 +12,17 @@ class Keyboard {
     this.page = page;
   }
 
-  /** Presses Tab until the control with that name has the focus. */
+  /** Presses Tab until the control with that name has the focus; it goes round until what still loads is there. */
   async reach(name: string): Promise<void> {
     const passed: string[] = [];
-    while (passed.length < 60) {
+    const end = Date.now() + 15_000;
+    while (passed.length < 60 || Date.now() < end) {
       const { names } = await this.findFocus({ afterTab: !!passed.length });
       if (names.includes(name)) return;
       passed.push(names[0]);
       await this.page.keyboard.press('Tab');
     }
-    throw new Error(`Tab never gets to "${name}", only to: ${passed.join(', ')}`);
+    throw new Error(`Tab never gets to "${name}", only to: ${[...new Set(passed)].join(', ')}`);
   }
 
   /**

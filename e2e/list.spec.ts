@@ -26,7 +26,6 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   const rows = await openList(app);
   await expect(rows).toHaveCount(100);
   await expect(rows.first()).toContainText(/Ladestraße 1\s*04109 Leipzig\s*22 m.*Aktiver Ladevorgang/);
-  expect(await app.barriers()).toEqual([]);
 
   await backend.set(stations, { status: 500, times: 1 });
   await rows.last().scrollIntoViewIfNeeded();
@@ -56,12 +55,13 @@ test('a searched place has its stations listed, whatever arrives late from elsew
 }) => {
   const rows = await openList(app);
   await expect(rows.first()).toContainText('Leipzig');
-  await backend.set(stations, { delay: 60_000, times: 1 });
-  const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(stations));
+  await backend.set(stations, { delay: 60_000 });
   await searchPlace(app, page, 'Würzburg');
   await expect(page.getByText('Standorte in der Nähe von Würzburg')).toBeVisible();
   await expect(rows).toHaveCount(0);
   await expect(app.toast).toContainText('Die Standorte werden geladen ...');
+  await backend.reset(stations);
+  const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(stations));
   // This is how the service answers a new key, which has to use the newer interface.
   await page.route('**/maps/api/autocomplete?*', (route) =>
     route.fulfill({
@@ -89,6 +89,7 @@ test('a list without a position moves to the device as soon as it is found', asy
   const rows = await openList(app);
   await expect(rows.first()).toContainText('Leipzig');
   await expect(rows.first().locator('.distance')).toBeEmpty();
+  expect(await app.barriers()).toEqual([]);
   await context.setGeolocation({ latitude: 50.938, longitude: 6.96 });
   await expect(rows.first()).toContainText(/Köln.*\d m/s);
 });

@@ -402,7 +402,7 @@ test('a running session is followed until the server says that it has ended', as
   await expect(running).toBeVisible();
 
   await backend.set('getEmobilityTransactions', { status: 500 });
-  const failed = page.waitForResponse(/getEmobilityTransactions/);
+  const failed = page.waitForResponse((response) => response.status() === 500);
   await page.clock.runFor(60_000);
   await (await failed).finished();
   await page.clock.runFor(1000);
@@ -410,7 +410,13 @@ test('a running session is followed until the server says that it has ended', as
 
   await backend.reset('getEmobilityTransactions');
   await backend.pass(400);
-  await page.clock.runFor(60_000);
+  // The next look is due a minute after the response to the last one, which may still be on its way.
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(60_000);
+      return running.isVisible();
+    })
+    .toBe(false);
   await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
 });
 

@@ -102,7 +102,10 @@ export default class LocationOverviewContainerComponent {
 
   constructor() {
     this.searchedPlace.forgetMapStart();
-    void this.chooseSegment().then((segment) => this.segment.set(this.hasMap() ? segment : 'list'));
+    // A quick user has chosen by then.
+    void this.chooseSegment().then((stored) =>
+      this.segment.update((chosen) => chosen ?? (this.hasMap() ? stored : 'list')),
+    );
   }
 
   protected updateSegment(segment: Segment): void {
