@@ -79,7 +79,7 @@ test('a stop is under way also for who comes back to the session', async ({ app,
   const status = (text: string) => app.current.getByRole('status').filter({ hasText: text });
   await open();
   await button(app.current, 'Vorgang beenden').click();
-  await expect(status('Ladevorgang wird beendet')).toBeVisible();
+  await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
   await page.goBack();
   await open();
   await expect(status('Ladevorgang wird beendet')).toBeVisible();
