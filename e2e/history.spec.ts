@@ -149,6 +149,7 @@ test('an employee sees the road without prices and home with them', async ({ app
   await expect(cards.first()).toContainText('Aktiver Ladevorgang');
   await expect(cards.nth(1)).toContainText(/#900002700.*Lindenweg 7.*Rückerstattung\d+,\d\d\s€/);
   await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
+  await expect(cards).toHaveCount(21);
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(31);
 });
