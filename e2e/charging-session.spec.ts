@@ -87,7 +87,8 @@ test('a session outlasts a bad network, says when its figures are old, and keeps
   await backend.reset(session);
   const held = Promise.withResolvers<Route>();
   await page.route('**/getTransactionBillingPreview?*', held.resolve);
-  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  // The page may have made up for it by itself, and then offers no other try.
+  await app.current.locator('ion-refresher').dispatchEvent('ionRefresh');
   await expect(outdated).toBeHidden();
   const preview = await held.promise;
   const response = await preview.fetch();
