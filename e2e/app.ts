@@ -185,6 +185,16 @@ export class App {
     return resolve;
   }
 
+  /** Holds up the script of a page until the test calls the result. */
+  async holdScript(name: string): Promise<() => void> {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    await this.page.route(`**/${name}-*.js`, async (route) => {
+      await promise;
+      await route.continue();
+    });
+    return resolve;
+  }
+
   /** Leaves in the browser what a sign-in leaves there. */
   private async storeLogin(email: string): Promise<void> {
     const { context, contract } = accounts().find(email)!;

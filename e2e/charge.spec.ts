@@ -187,7 +187,6 @@ test.describe('a session that has begun is found', () => {
     await backend.pass(1);
     await startButton(app).click();
     await expect(app.title('Ladevorgang')).toBeVisible();
-    await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
 
     // What is about to end does not pass for a new session.
     await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();

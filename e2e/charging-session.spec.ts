@@ -46,13 +46,14 @@ test('a driver follows a session, stops it and gets its final figures and signed
   await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
 
   // The bill is written a little later than the end.
-  await backend.set('getTransactionBillingDetails', { times: 1, status: 500 });
+  await backend.set('getTransactionBillingDetails', { status: 500 });
   await backend.pass(0.5);
   await page.clock.runFor(10_000);
   await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
   await expect(stop).toBeHidden();
   await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
   await expect(figure(app, 'vsl. Kosten')).toBeVisible();
+  await backend.reset('getTransactionBillingDetails');
   await page.clock.runFor(60_000);
   await expect(figure(app, 'vsl. Kosten')).toBeHidden();
   await expect(figure(app, 'Kosten (€)')).toContainText('2,3');
@@ -86,7 +87,8 @@ test('a session outlasts a bad network, says when its figures are old, and keeps
   await backend.reset(session);
   const held = Promise.withResolvers<Route>();
   await page.route('**/getTransactionBillingPreview?*', held.resolve);
-  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  // The page may have made up for it by itself, and then offers no other try.
+  await app.current.locator('ion-refresher').dispatchEvent('ionRefresh');
   await expect(outdated).toBeHidden();
   const preview = await held.promise;
   const response = await preview.fetch();
@@ -129,8 +131,8 @@ test('a page that was pulled down before the bill was written says so until it i
   await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
   await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
   await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
-  await backend.pass(1);
   await backend.set('getTransactionBillingDetails', { status: 500 });
+  await backend.pass(1);
   await app.current.locator('ion-refresher').dispatchEvent('ionRefresh');
   const outdated = app.current.getByText('Die Daten konnten nicht aktualisiert werden.');
   await expect(outdated).toBeVisible();

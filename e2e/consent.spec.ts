@@ -195,15 +195,19 @@ test('the introduction shows once, and again from the menu', async ({ app, page 
   await expect(app.title('Einführung')).toBeVisible();
 });
 
-test('who leaves the introduction for another page stays there', async ({ app, page }) => {
+test('the introduction leads nobody away from the page that they have opened since', async ({
+  app,
+  page,
+}) => {
   await page.clock.install();
   await app.open('quillon', '', { fields: { quillon: { introductionWizard: { slides: [] } } } });
+  const letCome = await app.holdScript('location-favorites');
   await app.current.getByRole('button', { name: 'Beenden' }).click();
   await app.goTo('#/favorites');
-  await expect(app.title('Meine Favoriten')).toBeVisible();
   // After this time the introduction would have led on to the start page, and its farewell is gone.
   await page.clock.runFor(5000);
   await expect(app.toast).toBeHidden();
+  letCome();
   await expect(app.title('Meine Favoriten')).toBeVisible();
 });
 

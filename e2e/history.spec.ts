@@ -52,9 +52,12 @@ test('a driver scrolls through the past and learns why a session cost what it di
   );
   expect(await app.barriers()).toEqual([]);
 
-  await backend.set('getEmobilityTransactions', { times: 1, status: 500 });
+  await backend.set('getEmobilityTransactions', { status: 500 });
   await cards.last().scrollIntoViewIfNeeded();
-  await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
+  const again = app.current.getByRole('button', { name: 'Erneut versuchen' });
+  await expect(again).toBeVisible();
+  await backend.reset('getEmobilityTransactions');
+  await again.click();
   await expect(cards).toHaveCount(30);
   expect(await numbersOn(cards)).toEqual(Array.from({ length: 30 }, (_, at) => 900001500 - at));
 
@@ -146,6 +149,7 @@ test('an employee sees the road without prices and home with them', async ({ app
   await expect(cards.first()).toContainText('Aktiver Ladevorgang');
   await expect(cards.nth(1)).toContainText(/#900002700.*Lindenweg 7.*Rückerstattung\d+,\d\d\s€/);
   await expect(app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
+  await expect(cards).toHaveCount(21);
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(31);
 });

@@ -1,17 +1,6 @@
-import type { Page } from '@playwright/test';
 import { examples } from '../demo/stations.ts';
 import { button, expect, test } from './app.ts';
 import { edition as partnerEdition } from './partner.ts';
-
-/** Holds up the script of a page until the result is called. */
-async function holdScript(page: Page, name: string): Promise<() => void> {
-  const { promise, resolve } = Promise.withResolvers<void>();
-  await page.route(`**/${name}-*.js`, async (route) => {
-    await promise;
-    await route.continue();
-  });
-  return resolve;
-}
 
 const driver = { user: 'fahrer' };
 
@@ -20,7 +9,7 @@ test('a page whose script hangs keeps nobody from another, and opens no more onc
   page,
 }) => {
   await app.open('quillon', '#/account', driver);
-  const letCome = await holdScript(page, 'user-invoices');
+  const letCome = await app.holdScript('user-invoices');
   await app.current.getByText('Optionen', { exact: true }).click();
   await button(app.current, 'Rechnungen anzeigen').click();
   await button(app.current, 'Passwort ändern').click();
@@ -90,7 +79,7 @@ test('a stop is under way also for who comes back to the session', async ({ app,
   const status = (text: string) => app.current.getByRole('status').filter({ hasText: text });
   await open();
   await button(app.current, 'Vorgang beenden').click();
-  await expect(status('Ladevorgang wird beendet')).toBeVisible();
+  await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
   await page.goBack();
   await open();
   await expect(status('Ladevorgang wird beendet')).toBeVisible();

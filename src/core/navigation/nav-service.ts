@@ -134,6 +134,12 @@ export class NavService {
     return this.setPages(this.views());
   }
 
+  /** Tells later whether nobody has asked for another page since, not even for one whose script is still to come. */
+  watch(): () => boolean {
+    const { requests } = this;
+    return () => requests === this.requests;
+  }
+
   canGoBack(): boolean {
     return this.depth() > 1;
   }

@@ -53,8 +53,8 @@ export class SessionStart {
   }
 
   /**
-   * What occupies the charging point can be the user's own session, of a start whose response was lost. One that was
-   * followed already may just have been stopped, and must not pass for a new one.
+   * What occupies the charging point can be the user's own session, of a start whose response was lost, even if the app
+   * has found it meanwhile. One that is being stopped must not pass for a new one.
    */
   private async findOwnSession({ evse, authenticatorId }: Start): Promise<Transaction | undefined> {
     const newest = this.transactionResource.getMostRecentTransaction();
@@ -62,7 +62,7 @@ export class SessionStart {
     const isOwn =
       transaction?.evseId === evse.id &&
       String(transaction.authenticator?.id) === authenticatorId &&
-      this.followedSession.isExpected(transaction);
+      !this.transactionResource.isStopping(transaction);
     return isOwn ? transaction : undefined;
   }
 
