@@ -122,11 +122,13 @@ test('a new version takes the place of the old one', async ({ page, site }) => {
   await writeWorker(site.folder);
   await page.reload();
   await expect(page.locator('meta[name=new]')).not.toBeAttached();
-  // The browser would look for it by itself once the worker is idle, and change workers in an open app only then.
+  // The browser would look for it by itself once the worker is idle, and change workers only while the app is closed.
   await page.evaluate(async () => void (await (await navigator.serviceWorker.ready).update()));
+  await page.goto('about:blank');
   await expect(async () => {
-    await page.goto('about:blank');
     await page.goto(site.url);
-    await expect(page.locator('meta[name=new]')).toBeAttached({ timeout: 1 });
+    const news = await page.locator('meta[name=new]').count();
+    await page.goto('about:blank');
+    expect(news).toBe(1);
   }).toPass();
 });
