@@ -71,6 +71,7 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await expect(modal.locator('option:checked')).toHaveText('Kostenlos');
   await expect(modal.getByLabel('Parkplatznummer')).toHaveValue('7 & 8');
   await button(modal, 'Schließen').click();
+  await expect(modal).toBeHidden();
 
   await button(app.current, 'Ad-Hoc-Tarif auswählen').click();
   await modal.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
@@ -135,6 +136,7 @@ test('on a phone a partner starts a session with a key, and reports a fault', as
   await button(menu, 'Störung melden').click();
   await expect(page.locator('ion-modal option:checked')).toHaveText(charging);
   await button(page.locator('ion-modal'), 'Schließen').click();
+  await expect(page.locator('ion-modal')).toBeHidden();
 
   const start = async () => {
     await choose(app, bare, 'Ladevorgang starten');

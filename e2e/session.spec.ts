@@ -62,13 +62,17 @@ test('two users follow each other on one device, each with a token and a context
 
 test('another tab follows a sign-out and the next sign-in', async ({ app, backend, context, page }) => {
   await app.open('quillon', '', { user: 'fahrer' });
-  const other = new App(await context.newPage(), backend);
+  const elsewhere = await context.newPage();
+  const other = new App(elsewhere, backend);
   await other.open('quillon', '#/evse/DE*QUI*E1*1');
   await expect(other.current).toContainText('39,00 ct/kWh');
+  const starts: string[] = [];
+  elsewhere.on('request', (request) => request.isNavigationRequest() && starts.push(request.url()));
   // A tab behind another draws next to nothing, and would be slow to open its menu.
   await page.bringToFront();
   await app.signOut();
   await expect(other.title('Ladestationen')).toBeVisible();
+  expect(starts).toHaveLength(1);
   await app.signIn('unterwegs');
   await expect(other.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' })).toBeVisible();
 });

@@ -13,7 +13,11 @@ const ownerOf = (mark: string | null) => mark?.split(' ')[0];
 /** Compares the marks at each call, as no event tells that somebody has cleared the browser's storage. */
 function hasChangedElsewhere(): boolean {
   const hasChanged = localStore.getItem(key) !== known;
-  if (hasChanged) follow();
+  if (hasChanged) {
+    follow();
+    // The tab is on its way: to begin anew with each further change would only hold it up.
+    follow = () => {};
+  }
   return hasChanged;
 }
 
