@@ -173,7 +173,10 @@ export class App {
     await this.page.route(`**/${operation}*`, lose, { times: 1 });
   }
 
-  /** The server responds to the next such request, and the response arrives when the test calls the result. */
+  /**
+   * The server responds to the next such request, and the response arrives when the test calls the result. A page's
+   * script has a hash behind its name: `holdResponse('user-invoices-')`.
+   */
   async holdResponse(operation: string): Promise<() => void> {
     const { promise, resolve } = Promise.withResolvers<void>();
     const hold = async (route: Route) => {
@@ -182,16 +185,6 @@ export class App {
       await route.fulfill({ response });
     };
     await this.page.route(`**/${operation}*`, hold, { times: 1 });
-    return resolve;
-  }
-
-  /** Holds up the script of a page until the test calls the result. */
-  async holdScript(name: string): Promise<() => void> {
-    const { promise, resolve } = Promise.withResolvers<void>();
-    await this.page.route(`**/${name}-*.js`, async (route) => {
-      await promise;
-      await route.continue();
-    });
     return resolve;
   }
 

@@ -201,7 +201,7 @@ test('the introduction leads nobody away from the page that they have opened sin
 }) => {
   await page.clock.install();
   await app.open('quillon', '', { fields: { quillon: { introductionWizard: { slides: [] } } } });
-  const letCome = await app.holdScript('location-favorites');
+  const letCome = await app.holdResponse('location-favorites-');
   await app.current.getByRole('button', { name: 'Beenden' }).click();
   await app.goTo('#/favorites');
   // After this time the introduction would have led on to the start page, and its farewell is gone.

@@ -9,7 +9,7 @@ test('a page whose script hangs keeps nobody from another, and opens no more onc
   page,
 }) => {
   await app.open('quillon', '#/account', driver);
-  const letCome = await app.holdScript('user-invoices');
+  const letCome = await app.holdResponse('user-invoices-');
   await app.current.getByText('Optionen', { exact: true }).click();
   await button(app.current, 'Rechnungen anzeigen').click();
   await button(app.current, 'Passwort ändern').click();

@@ -1,9 +1,12 @@
 import { inject, Injectable, signal } from '@angular/core';
-import { filter, fromEvent, Subject } from 'rxjs';
+import { filter, fromEvent, race, Subject, timer } from 'rxjs';
 import { Utilities } from '../overlays/utilities';
 import { type DevicePosition, Geolocation, type PositionAccess } from '../platform/geolocation';
 import { PlatformService } from '../platform/platform-service';
 import { text } from '../texts/translator';
+
+/** How long to wait for the first position: the user may leave the device's question open. */
+const settledWithin = 5000; // ms
 
 /** Knows where the device is. It asks for permission when it is first needed and then follows for the whole run. */
 @Injectable({ providedIn: 'root' })
@@ -14,8 +17,8 @@ export class PositionService {
   readonly changedPosition = new Subject<DevicePosition | null>();
 
   private readonly settling = Promise.withResolvers<void>();
-  /** Resolves once the device has been found or the first search for it has failed. */
-  readonly settled = this.settling.promise;
+  /** Ends once the device has been found, the first search for it has failed, or whoever subscribed has waited enough. */
+  readonly settled = race(this.settling.promise, timer(settledWithin));
 
   private readonly position = signal<DevicePosition | null>(null);
   private readonly done = signal(false);

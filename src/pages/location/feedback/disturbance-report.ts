@@ -18,23 +18,8 @@ import { IonContent } from '@ionic/angular/ion-content';
 import type { EvseModel } from '@models/evse';
 import type { LocationModel } from '@models/location';
 import { DisturbanceType } from '@models/location-enums';
-import {
-  catchError,
-  concat,
-  defer,
-  EMPTY,
-  filter,
-  map,
-  type Observable,
-  of,
-  race,
-  switchMap,
-  timer,
-} from 'rxjs';
+import { catchError, concat, defer, EMPTY, filter, map, type Observable, of, switchMap } from 'rxjs';
 import { FeedbackResource, messageUnconfirmed } from './feedback-resource';
-
-/** How long to wait for the position: the user may leave the device's question open. */
-const positionWithin = 5000; // ms
 
 /** The location as it is known without asking the user, or those to choose from. */
 interface Candidates {
@@ -132,7 +117,7 @@ export default class DisturbanceReportComponent {
     const own = defer(() =>
       this.candidates.value()?.known
         ? EMPTY
-        : race(this.positionService.settled, timer(positionWithin)).pipe(
+        : this.positionService.settled.pipe(
             switchMap(() => this.locationResource.queryCachedLocations()),
             map((all) => ({ own: all.filter(({ roaming }) => !roaming) })),
           ),

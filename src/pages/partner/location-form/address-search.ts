@@ -10,7 +10,6 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { race, timer } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { PlaceSuggestions } from '@components/place-suggestions';
 import { MapPort } from '@core/map/map-port';
@@ -24,9 +23,6 @@ import type { LocationForm } from './location-form';
 import { MarkerMap } from './marker-map';
 
 const lockedFor = 5000; // ms
-
-/** How long to wait for the position: the user may leave the device's question open. */
-const positionWithin = 5000; // ms
 
 /** Of several components of these types the last counts. */
 const partOf = ({ address_components }: google.maps.GeocoderResult, ...wanted: string[]) =>
@@ -67,7 +63,7 @@ export class AddressSearch {
 
   protected readonly relocateMapCenter = action({
     // The device may still be looking for it.
-    send: () => race(this.positionService.settled, timer(positionWithin)),
+    send: () => this.positionService.settled,
     done: () => {
       const coords = this.positionService.currentPosition?.coords;
       if (!coords)
