@@ -63,17 +63,19 @@ export class FirstPage {
   async show(): Promise<void> {
     const linked = this.admitLink();
     this.shell.rootPage = await this.chooseRootPage();
-    if (linked.length) await this.nav.setPages(linked);
-    else
-      await this.nav.setRoot((await this.needsIntroduction()) ? 'introduction-wizard' : this.shell.rootPage);
+    const isNew = !linked.length && (await this.needsIntroduction());
+    await this.open(isNew ? [{ page: 'introduction-wizard', parameters: {} }] : linked);
     document.getElementById('first-frame')?.remove();
   }
 
-  /** Follows a link that was pasted into the address bar while the app runs. */
+  /** Follows a link that was pasted into the address bar while the app runs, or the browser's way back. */
   openLink(): void {
-    const linked = this.admitLink();
-    if (linked.length) void this.nav.setPages(linked);
-    else this.addressBar.keepInStep();
+    void this.open(this.admitLink());
+  }
+
+  private open(linked: readonly ShownPage[]): Promise<void> {
+    const start = { page: this.shell.rootPage, parameters: {} };
+    return this.nav.setPages(linked.length ? linked : [start], this.addressBar.below);
   }
 
   /** The one gate for links, at the start and later: the pages that the URL may open, if any. */

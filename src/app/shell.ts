@@ -39,10 +39,10 @@ export class Shell {
     fromEvent(wide, 'change').subscribe(() => this.isWide.set(wide.matches));
   }
 
-  /** Makes a page the one that the app returns to. */
+  /** Makes a page the one that the app returns to, and with which it begins anew: no way back leads from there. */
   async openRootPage(page: Page): Promise<void> {
     this.rootPage = page;
-    await this.nav.setPages([{ page, parameters: {} }]);
+    await this.nav.setPages([{ page, parameters: {} }], 0);
   }
 
   /** The long notice about the map service would lie over the last entries. */

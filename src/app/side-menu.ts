@@ -2,7 +2,7 @@ import { Component, computed, ElementRef, inject } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import type { Page, Parameters } from '@core/navigation/page-table';
-import { closeMenu } from '@core/navigation/user-place';
+import { UserPlace } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
@@ -58,6 +58,7 @@ export class SideMenu {
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
   private readonly nav = inject(NavService);
+  private readonly place = inject(UserPlace);
   private readonly shell = inject(Shell);
 
   /** Read once: a change of consent starts the app anew. */
@@ -84,9 +85,10 @@ export class SideMenu {
   }
 
   protected async choose({ page, parameters, open, keepsMenuOpen }: MenuEntry): Promise<void> {
-    if (!keepsMenuOpen) await closeMenu(this.element.closest('ion-menu')!);
-    if (open) open();
-    else if (page) void this.nav.setRoot(page, parameters);
+    const closed = keepsMenuOpen || this.place.closeMenu(this.element.closest('ion-menu')!);
+    if (page && !open) return this.nav.goTo(page, parameters);
+    await closed;
+    open?.();
   }
 
   private listMainEntries(): readonly MenuEntry[] {
@@ -330,7 +332,7 @@ export class SideMenu {
 
   /** On a desktop the settings lie over the page that is open. */
   private openSettings(): void {
-    if (this.platform.isDevice || this.platform.isMobile) void this.nav.setRoot('user-settings');
+    if (this.platform.isDevice || this.platform.isMobile) void this.nav.goTo('user-settings');
     else void this.overlays.openModal('user-settings');
   }
 }

@@ -109,7 +109,7 @@ export class FloatingActions<Action extends FloatingAction> {
     const menu = this.menu().nativeElement;
     if (menu.open) return this.close();
     menu.showModal();
-    this.place.cover(menu, () => menu.close());
+    this.place.cover({ element: menu, close: () => menu.close() });
   }
 
   /** What it opens would be given up with the menu: that has to be gone before. */

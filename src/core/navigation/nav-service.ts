@@ -11,6 +11,15 @@ export interface ShownPage {
   readonly parameters: Parameters;
 }
 
+interface Stack {
+  /** From the bottom up. */
+  readonly pages: readonly ShownPage[];
+  /** How many steps of a browser's history lie below the first of them: pages that the user has left for these. */
+  readonly below: number;
+}
+
+const emptyStack: Stack = { pages: [], below: 0 };
+
 /**
  * A stack of pages. Injected into a page it is the stack that the page stands in: the app's main stack, or that of
  * a modal. Pages name each other and never import each other.
@@ -26,24 +35,23 @@ export class NavService {
   /** The app's main stack, beside the side menu. */
   readonly main: NavService = this.modal ? inject(ApplicationRef).injector.get(NavService) : this;
   /** On the main stack: those of the modals. */
-  readonly inModals = new WeakMap<Element, NavService>();
+  readonly inModals = new WeakMap<object, NavService>();
 
   private readonly element = Promise.withResolvers<HTMLIonNavElement>();
-  private readonly views = signal<readonly ShownPage[]>([]);
+  private readonly shown = signal(emptyStack);
+  private readonly wanted = signal(emptyStack);
   private isPushing = false;
-  /** Counts what the user has asked for: when a page's script arrives, they may want another page or have gone back. */
-  private requests = 0;
   /** Whoever waits for a change of pages also waits until everybody has heard of it. */
   private announced = Promise.resolve();
 
-  /** From the bottom up. They are as they will be from the moment at which a change begins. */
-  readonly shownPages = this.views.asReadonly();
-  /** The page on top. */
-  readonly current = computed(() => this.views().at(-1));
+  /** What has been asked for last: the scripts of pages may still be to come. A new one with each change of pages. */
+  readonly stack = this.wanted.asReadonly();
+  /** The page on top. It and all below are as they will be from the moment at which a change begins. */
+  readonly current = computed(() => this.shown().pages.at(-1));
   /** The page at the bottom. */
-  readonly first = computed(() => this.views().at(0));
+  readonly first = computed(() => this.shown().pages.at(0));
   /** How many pages lie on the stack. */
-  readonly depth = computed(() => this.views().length);
+  readonly depth = computed(() => this.shown().pages.length);
   /** The element of the page that shows, or is about to. A modal over it changes nothing. */
   readonly shownElement = signal<Element | undefined>(undefined);
   /** What the header of that page says. */
@@ -95,49 +103,49 @@ export class NavService {
     return this.putOnTop({ page, parameters: parameters ?? {} }, others);
   }
 
-  private async putOnTop(shown: ShownPage, others: readonly Page[] = []): Promise<void> {
+  private async putOnTop(page: ShownPage, others: readonly Page[] = []): Promise<void> {
     // While the pages change, a second tap still meets the one that leaves.
     if (this.isPushing) return;
-    const arrived = await this.load([shown]);
+    const { pages, below } = this.shown();
+    const kept = pages.filter((each) => !others.includes(each.page));
+    const arrived = await this.load({ pages: [...kept, page], below }, [page]);
     if (!arrived) return;
     const [element, { component, componentProps }] = arrived;
-    const before = this.views();
-    this.views.set([...before.filter(({ page }) => !others.includes(page)), shown]);
     this.isPushing = true;
     try {
       await element.push(component, componentProps);
-      for (const [at, { page }] of [...before.entries()].toReversed())
-        if (others.includes(page)) await this.removeHidden(element, at);
+      for (const [at, each] of [...pages.entries()].toReversed())
+        if (others.includes(each.page)) await this.removeHidden(element, at);
       await this.announced;
     } finally {
       this.isPushing = false;
     }
   }
 
-  /** Makes a page the only one. */
+  /** Makes a page the only one, in the place of those that show. */
   setRoot<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
     return this.setPages([{ page, parameters: parameters ?? {} }]);
   }
 
+  /** The same for whoever goes to another part of the app: a browser's way back leads to the pages that show now. */
+  goTo<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
+    const { pages, below } = this.shown();
+    const isThere = pages.length === 1 && pages[0].page === page;
+    return this.setPages([{ page, parameters: parameters ?? {} }], isThere ? below : below + pages.length);
+  }
+
   /** Replaces the whole stack; pages below the top are made when the way back reaches them. */
-  async setPages(pages: readonly ShownPage[]): Promise<void> {
-    const arrived = await this.load(pages);
+  async setPages(pages: readonly ShownPage[], below = this.shown().below): Promise<void> {
+    const arrived = await this.load({ pages, below });
     if (!arrived) return;
     const [element, ...views] = arrived;
-    this.views.set(pages);
     await element.setPages(views);
     await this.announced;
   }
 
   /** Opens the same pages anew. */
   reopen(): Promise<void> {
-    return this.setPages(this.views());
-  }
-
-  /** Tells later whether nobody has asked for another page since, not even for one whose script is still to come. */
-  watch(): () => boolean {
-    const { requests } = this;
-    return () => requests === this.requests;
+    return this.setPages(this.shown().pages);
   }
 
   canGoBack(): boolean {
@@ -154,13 +162,20 @@ export class NavService {
   }
 
   private async goBackTo(depth: number): Promise<void> {
-    this.requests++;
+    this.giveUp();
     if (!this.canGoBack()) return;
-    const count = this.depth() - depth;
-    this.views.update((views) => views.slice(0, depth));
+    const { pages, below } = this.shown();
+    this.change({ pages: pages.slice(0, depth), below });
     const element = await this.element.promise;
-    await element.removeIndex(depth, count);
+    await element.removeIndex(depth, pages.length - depth);
     await this.announced;
+  }
+
+  /** Does without pages that are still to come. False where there are none. */
+  giveUp(): boolean {
+    const isWaiting = this.depth() > 0 && this.wanted() !== this.shown();
+    if (isWaiting) this.wanted.set(this.shown());
+    return isWaiting;
   }
 
   /** Leaves the place in which the stack stands: a modal closes and hands the result to its opener. */
@@ -169,11 +184,18 @@ export class NavService {
     else await this.pop();
   }
 
-  /** Loads the scripts of pages. Only the last request counts: nothing comes of one that the user has left behind. */
-  private async load(pages: readonly ShownPage[]) {
-    const request = ++this.requests;
-    const arrived = await Promise.all([this.element.promise, ...pages.map((shown) => this.view(shown))]);
-    return request === this.requests ? arrived : undefined;
+  /** Loads the scripts of new pages. Nothing comes of those that the user has given up or left for others meanwhile. */
+  private async load(stack: Stack, added = stack.pages) {
+    this.wanted.set(stack);
+    const arrived = await Promise.all([this.element.promise, ...added.map((page) => this.view(page))]);
+    if (stack !== this.wanted()) return undefined;
+    this.change(stack);
+    return arrived;
+  }
+
+  private change(stack: Stack): void {
+    this.wanted.set(stack);
+    this.shown.set(stack);
   }
 
   private async removeHidden(element: HTMLIonNavElement, at: number): Promise<void> {

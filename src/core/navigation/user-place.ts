@@ -1,23 +1,18 @@
 import { computed, inject, Injectable, signal } from '@angular/core';
 import { Subject } from 'rxjs';
 import { overlays } from './focus-keeper';
-import { NavService } from './nav-service';
+import { NavService, type ShownPage } from './nav-service';
 
 type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boolean> };
 
 /** Something that lies over the pages. */
 interface Layer {
-  readonly element: Element;
+  readonly element: object;
   readonly close: () => unknown;
-}
-
-/** An overlay of this class outlasts the way back: it shows that something is being ordered. */
-export const staysClass = 'stays';
-
-/** A menu that still opens doesn't listen. */
-export async function closeMenu(menu: HTMLIonMenuElement): Promise<void> {
-  while (menu.classList.contains('show-menu'))
-    if (!(await menu.close())) await new Promise((resolve) => setTimeout(resolve, 20));
+  /** It is a part of this page, and other pages lie over both. */
+  readonly page?: ShownPage;
+  /** The user waits for what a tap has begun: until they give it up, or `held` until it has ended. */
+  readonly wait?: 'free' | 'held';
 }
 
 /**
@@ -32,33 +27,42 @@ export class UserPlace {
   private readonly layers = signal<readonly Layer[]>([]);
   /** Fires as soon as something begins to lie over the pages. */
   readonly covered = new Subject<void>();
-  /** Replaced with each step back: whoever goes back no longer waits for what was begun before. */
+  /** Replaced when the user gives up waiting for what was begun before. */
   patience: object = {};
+  /** Menus that are to close: one that still opens says that it has opened all the same. */
+  private readonly closing = new Set<Element>();
 
-  /** How many steps lead back to the first page with nothing over it. */
-  readonly steps = computed(() =>
-    this.layers().reduce(
-      (sum, { element }) => sum + Math.max(this.pagesIn(element)?.depth() ?? 1, 1),
-      Math.max(this.nav.depth() - 1, 0),
-    ),
-  );
-  /** The page or layer on top. The overlay that says that the app is busy doesn't count. */
-  readonly top = computed(() => {
-    const layer = this.layers().findLast(({ element }) => !element.matches('ion-loading'))?.element;
-    return layer ? (this.pagesIn(layer)?.current() ?? layer) : this.nav.current();
+  /** How many steps lead back to where the visit has begun; less than none while there is nothing yet. */
+  readonly steps = computed(() => {
+    const { pages, below } = this.nav.stack();
+    const layers = this.layers().filter(({ page }) => !page || pages.includes(page));
+    const heights = layers.map(({ element }) =>
+      Math.max(this.pagesIn(element)?.stack().pages.length ?? 1, 1),
+    );
+    return below + heights.reduce((sum, height) => sum + height, pages.length) - 1;
+  });
+  /** The pages or the layer on top. What is a part of a page doesn't count, nor does a wait. */
+  private readonly top = computed(() => {
+    const layer = this.layers().findLast(({ page, wait }) => !page && !wait)?.element;
+    return layer ? (this.pagesIn(layer)?.stack() ?? layer) : this.nav.stack();
   });
 
   constructor() {
     const on = (type: string, react: (element: Element) => void) =>
       document.addEventListener(type, ({ target }) => react(target as Element));
-    for (const kind of overlays) {
+    for (const kind of overlays.filter((kind) => kind !== 'Loading')) {
       on(`ion${kind}WillPresent`, (element) =>
-        this.cover(element, () => (element as Overlay).dismiss(undefined, 'back')),
+        this.cover({ element, close: () => (element as Overlay).dismiss(undefined, 'back') }),
       );
       on(`ion${kind}WillDismiss`, (element) => this.uncover(element));
     }
-    on('ionWillOpen', (menu) => this.cover(menu, () => closeMenu(menu as HTMLIonMenuElement)));
-    // After a swipe that the user has broken off, only the second one comes.
+    // A swipe that the user breaks off first tells that the menu closes, and then that it has opened, or the reverse.
+    for (const type of ['ionWillOpen', 'ionDidOpen']) {
+      on(type, (menu) => {
+        const close = () => this.closeMenu(menu as HTMLIonMenuElement);
+        if (!this.closing.has(menu)) this.cover({ element: menu, close });
+      });
+    }
     for (const type of ['ionWillClose', 'ionDidClose']) on(type, (menu) => this.uncover(menu));
     this.dropStrayTaps();
     // Captured, as Ionic hears the key only where it finds the focus, and would close a modal with all its pages.
@@ -66,40 +70,61 @@ export class UserPlace {
   }
 
   /** Something lies over the pages now. */
-  cover(element: Element, close: () => unknown): void {
-    this.uncover(element);
-    this.layers.update((layers) => [...layers, { element, close }]);
+  cover(layer: Layer): void {
+    this.uncover(layer.element);
+    this.layers.update((layers) => [...layers, layer]);
     this.covered.next();
   }
 
-  uncover(element: Element): void {
+  uncover(element: object): void {
     this.layers.update((layers) => layers.filter((layer) => layer.element !== element));
+  }
+
+  /** Whoever leaves a menu is back on the page at once. */
+  async closeMenu(menu: HTMLIonMenuElement): Promise<void> {
+    this.uncover(menu);
+    this.closing.add(menu);
+    // A menu that still opens doesn't listen.
+    while (menu.classList.contains('show-menu'))
+      if (!(await menu.close())) await new Promise((resolve) => setTimeout(resolve, 20));
+    this.closing.delete(menu);
   }
 
   /** Takes away what lies on top: a page of a modal, an overlay or menu, a page. False when nothing is left to. */
   goBack(): boolean {
-    const top = this.layers().at(-1);
-    if (top?.element.classList.contains(staysClass)) return true;
-    this.patience = {};
+    const top = this.topLayer();
+    if (this.isHeld()) return true;
     const pages = top ? this.pagesIn(top.element) : this.nav;
+    if (pages?.giveUp()) return true;
     if (pages?.canGoBack()) {
       void pages.pop();
     } else if (top) {
+      if (top.wait) this.patience = {};
       this.uncover(top.element);
       top.close();
     } else return false;
     return true;
   }
 
-  /** Begun with a tap, it tells later whether the user is still there and has not gone back, nor given up waiting. */
+  /** Nobody gets away from here before the response is there. */
+  isHeld(): boolean {
+    return this.topLayer()?.wait === 'held';
+  }
+
+  /** Begun with a tap, it tells later whether the user is still there, wants no other page and has not given up waiting. */
   watch(): () => boolean {
     const { patience } = this;
     const top = this.top();
     return () => patience === this.patience && top === this.top();
   }
 
+  private topLayer(): Layer | undefined {
+    const page = this.nav.stack().pages.at(-1);
+    return this.layers().findLast((layer) => !layer.page || layer.page === page);
+  }
+
   private escape(event: KeyboardEvent): void {
-    if (event.key !== 'Escape' || event.isComposing || !this.layers().length) return;
+    if (event.key !== 'Escape' || event.isComposing || !this.topLayer()) return;
     event.preventDefault();
     event.stopPropagation();
     this.goBack();
@@ -120,7 +145,7 @@ export class UserPlace {
     document.addEventListener('click', drop, { capture: true });
   }
 
-  private pagesIn(layer: Element): NavService | undefined {
-    return this.nav.inModals.get(layer);
+  private pagesIn(element: object): NavService | undefined {
+    return this.nav.inModals.get(element);
   }
 }

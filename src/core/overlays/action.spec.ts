@@ -14,12 +14,11 @@ describe('action', () => {
 
   beforeEach(() => {
     displayOutcome.mockReset();
-    // The overlay takes its time to come up.
-    const whileLoading = (work: () => unknown) => new Promise((resolve) => setTimeout(resolve)).then(work);
+    const showLoading = () => ({ hide: () => Promise.resolve(), leave: () => undefined });
     TestBed.configureTestingModule({
       providers: [
-        { provide: Overlays, useValue: { whileLoading } },
-        { provide: UserPlace, useValue: { patience: {}, top: () => undefined, watch: () => () => true } },
+        { provide: Overlays, useValue: { showLoading } },
+        { provide: UserPlace, useValue: { patience: {}, watch: () => () => true } },
         { provide: Utilities, useValue: { displayOutcome, dismissOutcome: vi.fn() } },
       ],
     });

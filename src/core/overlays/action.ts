@@ -6,7 +6,6 @@ import { EventBus } from '../events';
 import { UserPlace } from '../navigation/user-place';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { PlatformService } from '../platform/platform-service';
-import { ServerChanges } from '../rest/server-changes';
 import { isLost, isSignedOut, isUnconfirmed, messageOf, RequestError } from '../rest/request-error';
 import { Overlays } from './overlays';
 import { text } from '../texts/translator';
@@ -27,7 +26,12 @@ const unconfirmedNotice = text(
 interface Steps<Args extends unknown[], Result> {
   /** While it is invalid nothing is sent, and the user is led to the first field in error. */
   readonly form?: () => AbstractControl;
-  /** It orders something that costs money: no tap in somebody else's page may do that, and nobody does it twice. */
+  /**
+   * It must not go out twice, as it sends something to somebody or makes something new: the overlay stays until the
+   * response is there. Anything else is sent again by whoever gives up waiting and taps again.
+   */
+  readonly isOnce?: boolean;
+  /** It orders something that costs money: the same, and only a tap that was meant for the app does it. */
   readonly isCostly?: boolean;
   /** Asked first; nothing is sent without a yes. */
   readonly confirm?: NoInfer<(...args: Args) => Promise<boolean>>;
@@ -54,38 +58,36 @@ export type Action<Args extends unknown[] = []> = ((...args: Args) => Promise<vo
   readonly isRunning: Signal<boolean>;
 };
 
-/** A request that is under way. */
-interface Order<Result> {
-  readonly subject: readonly unknown[];
-  readonly result: Promise<Result>;
-  /** Whether it has worked, once the user knows. */
-  told?: Promise<boolean>;
-}
-
-/** Something that costs money is being ordered. */
+/** Something that must not go out twice is on its way. */
 let isOrdering = false;
+
+const meantAfter = 1000; // ms
+let inFrontSince = -meantAfter;
+addEventListener('focus', () => (inFrontSince = performance.now()));
+
+/** Another site can put its window over the app's and close it on the first press of a double click. */
+const isMeant = () => performance.now() - inFrontSince >= meantAfter;
 
 /**
  * A request on a tap: send under an overlay, tell the outcome, lead on. From the tap until `done` has ended, another
- * tap does nothing. Whoever gives up waiting may tap again: the same order is not sent twice, but waited for again. It
- * never fails in silence and never rejects for a failed request. Declared as a field of a component.
+ * tap does nothing, unless the user has given up waiting. It never fails in silence and never rejects for a failed
+ * request. Declared as a field of a component.
  */
 export function action<Args extends unknown[], Result>(steps: Steps<Args, Result>): Action<Args> {
   const overlays = inject(Overlays);
   const place = inject(UserPlace);
-  const changes = inject(ServerChanges).count;
   const utilities = inject(Utilities);
   const events = inject(EventBus);
   const connectivity = inject(ConnectivityService);
   const { isFramed } = inject(PlatformService);
   const host = inject<ElementRef<HTMLElement>>(ElementRef, { optional: true })?.nativeElement;
-  const { form, isCostly, confirm, send, waiting, success, apply, done } = steps;
+  const { form, isCostly, isOnce = isCostly, confirm, send, waiting, success, apply, done } = steps;
   const { failure = messageOf, unconfirmed } = steps;
 
   const running = signal(0);
-  const orders = new Set<Order<Result>>();
   /** Set from a tap until what follows it has ended: to what `place.patience` was. */
   let busy: object | undefined;
+  let last: Promise<Result> | undefined;
 
   async function tellFailure(error: unknown): Promise<void> {
     if (isSignedOut(error)) return;
@@ -102,28 +104,13 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     else utilities.displayOutcome(isCutOff ? unreachableNotice : message);
   }
 
-  /** Sends, unless the same is under way already. */
-  function request(args: Args): Order<Result> {
-    const subject = [JSON.stringify(form?.().value), ...args];
-    const same = [...orders].find((order) => order.subject.every((part, at) => part === subject[at]));
-    if (same) return same;
-    const own: Order<Result> = { subject, result: lastValueFrom(defer(() => send(...args))) };
-    const end = () => {
-      orders.delete(own);
-      if (isCostly) isOrdering = false;
-    };
-    if (isCostly) isOrdering = true;
-    orders.add(own);
-    own.result.then(end, end);
-    return own;
-  }
-
   async function tell(sent: Promise<Result>, args: Args): Promise<boolean> {
     let result: Result;
     try {
       result = await sent;
     } catch (error) {
-      await tellFailure(error);
+      // Of a form that was sent again meanwhile, that outcome counts.
+      if (!form || sent === last) await tellFailure(error);
       return false;
     }
     const message = typeof success === 'function' ? success(result) : success;
@@ -138,22 +125,29 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     } catch (error) {
       return tellFailure(error);
     }
-    const isWaiting = place.watch();
-    const [here, changesBefore] = [place.top(), changes()];
+    const isThere = place.watch();
     utilities.dismissOutcome();
-    const own = request(args);
-    await overlays.whileLoading(() => own.result.catch(() => undefined), waiting, isCostly);
-    const hasWorked = await (own.told ??= tell(own.result, args));
-    // Whoever has given up waiting for a change, and not left, is led on all the same.
-    const isLedOn = isWaiting() || (changes() > changesBefore && here === place.top());
-    if (hasWorked && isLedOn) await done?.(await own.result, ...args);
+    const { hide, leave } = overlays.showLoading({ message: waiting, isHeld: isOnce });
+    if (isOnce) isOrdering = true;
+    const sent = (last = lastValueFrom(defer(() => send(...args))));
+    let next: unknown;
+    try {
+      await sent.catch(() => undefined);
+      if (isOnce) isOrdering = false;
+      await hide();
+      if ((await tell(sent, args)) && isThere()) next = done?.(await sent, ...args);
+    } finally {
+      leave();
+    }
+    await next;
   }
 
   async function run(...args: Args): Promise<void> {
     const { patience } = place;
     if (busy === patience) return;
     if (isCostly && isFramed) return utilities.displayOutcome(framedNotice);
-    if (isCostly && isOrdering) return utilities.displayOutcome(text('Bitte warten...'));
+    if (isCostly && !isMeant()) return;
+    if (isOnce && isOrdering) return utilities.displayOutcome(text('Bitte warten...'));
     if (form && !form().valid) return revealErrors(form(), host);
     busy = patience;
     running.update((count) => count + 1);

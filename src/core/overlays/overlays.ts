@@ -3,7 +3,7 @@ import { type AlertOptions, popoverController } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { type ModalResult, type Page, PAGE_TABLE, type ParametersAnd } from '../navigation/page-table';
-import { staysClass, UserPlace } from '../navigation/user-place';
+import { UserPlace } from '../navigation/user-place';
 import { isSignedOut } from '../rest/request-error';
 import { text, Translator } from '../texts/translator';
 import { Utilities } from './utilities';
@@ -237,18 +237,15 @@ export class Overlays {
 
   /**
    * Shows that the app is busy until the work has ended, well or not, and doesn't hold it up. A tap has `action`, a
-   * page's data `Loader`. The way back takes it away, unless it stays.
+   * page's data `Loader`. The way back takes it away.
    */
-  async whileLoading<T>(
-    work: () => Promise<T>,
-    message = text('Bitte warten...'),
-    stays = false,
-  ): Promise<T> {
-    const close = this.showLoading(message, stays);
+  async whileLoading<T>(work: () => Promise<T>): Promise<T> {
+    const { hide, leave } = this.showLoading();
     try {
       return await work();
     } finally {
-      await close();
+      await hide();
+      leave();
     }
   }
 
@@ -273,24 +270,30 @@ export class Overlays {
     }
   }
 
-  /** Returns what hides it again. The work goes on without it where its code can't be loaded. */
-  showLoading(message = text('Bitte warten...'), stays = false): () => Promise<void> {
+  /**
+   * The user waits until `hide`, and longer if the overlay's code can't be loaded. A page or layer that opens before
+   * `leave` takes the place of the wait in the browser's history. The way back gives the wait up, unless it `isHeld`.
+   */
+  showLoading({ message = text('Bitte warten...'), isHeld = false } = {}) {
     let isOver = false;
     let shown: Promise<HTMLIonLoadingElement> | undefined;
     const show = async () => {
       const { LoadingController } = await import('@ionic/angular/loading-controller');
       const loading = await this.injector.get(LoadingController).create({
         message: this.translator.translate(message),
-        cssClass: [this.theme, stays ? staysClass : ''],
+        cssClass: this.theme,
       });
       if (isOver) loading.remove();
       else shown = loading.present().then(() => loading);
     };
     show().catch(console.error);
-    return async () => {
+    const hide = async () => {
       isOver = true;
       await (await shown)?.dismiss();
     };
+    const wait = {};
+    this.place.cover({ element: wait, close: hide, wait: isHeld ? 'held' : 'free' });
+    return { hide, leave: () => this.place.uncover(wait) };
   }
 
   private get theme(): string {

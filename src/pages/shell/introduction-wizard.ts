@@ -6,7 +6,6 @@ import { PageHeader } from '@components/page-header';
 import { SlideShow } from '@components/slide-show';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
-import { NavService } from '@core/navigation/nav-service';
 import { UserPlace } from '@core/navigation/user-place';
 import { Utilities } from '@core/overlays/utilities';
 import { AppStorage, introductionFinishedKey } from '@core/storage/app-storage';
@@ -24,7 +23,6 @@ const farewell = 1500; // ms
 export default class IntroductionWizardComponent {
   private readonly storage = inject(AppStorage);
   private readonly events = inject(EventBus);
-  private readonly nav = inject(NavService);
   private readonly place = inject(UserPlace);
   private readonly utilities = inject(Utilities);
   private readonly slideShow = viewChild.required(SlideShow);
@@ -48,10 +46,9 @@ export default class IntroductionWizardComponent {
       { identifier: 'wizarddismissed', duration: 4000 },
     );
     const hasStayed = this.place.watch();
-    const wantsToStay = this.nav.watch();
     setTimeout(async () => {
       await this.storage.set(introductionFinishedKey, true);
-      if (hasStayed() && wantsToStay()) this.events.publish('introductionWizard:finished');
+      if (hasStayed()) this.events.publish('introductionWizard:finished');
     }, farewell);
   }
 }

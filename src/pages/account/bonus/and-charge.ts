@@ -9,7 +9,8 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
-import { leavePage, pageIsShown } from '@core/navigation/page-visits';
+import { pageIsShown } from '@core/navigation/page-visits';
+import { UserPlace } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
 import { OutsideBrowser } from '@core/platform/outside-browser';
@@ -43,7 +44,7 @@ export default class AndChargeComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly isDevice = inject(PlatformService).isDevice;
   private readonly isShown = pageIsShown();
-  private readonly leave = leavePage();
+  private readonly isThere = inject(UserPlace).watch();
   private readonly nav = inject(NavService);
   private readonly resource = inject(AndChargeResource);
   private readonly utilities = inject(Utilities);
@@ -101,5 +102,9 @@ export default class AndChargeComponent {
   private async giveUp(message: string): Promise<void> {
     this.utilities.displayOutcome(message, { dismissOnPageChange: false });
     await this.leave();
+  }
+
+  private async leave(): Promise<void> {
+    if (this.isThere()) await this.nav.pop();
   }
 }

@@ -6,7 +6,9 @@ import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { EventBus } from '@core/events';
 import type { Loader } from '@core/loading/loader';
-import { leavePage, pageIsShown } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
+import { pageIsShown } from '@core/navigation/page-visits';
+import { UserPlace } from '@core/navigation/user-place';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe } from '@core/texts/translator';
@@ -59,8 +61,9 @@ export class PaymentWindow {
 
   private readonly browser = inject(OutsideBrowser);
   private readonly events = inject(EventBus);
+  private readonly nav = inject(NavService);
   private readonly isShown = pageIsShown();
-  protected readonly leave = leavePage();
+  private readonly isThere = inject(UserPlace).watch();
 
   protected readonly isDevice = inject(PlatformService).isDevice;
   protected readonly NoteType = NoteType;
@@ -84,5 +87,9 @@ export class PaymentWindow {
     }
     this.state.set(visit ? 'open' : 'blocked');
     await visit?.closed.then(() => this.leave());
+  }
+
+  protected async leave(): Promise<void> {
+    if (this.isThere()) await this.nav.pop();
   }
 }

@@ -48,6 +48,7 @@ export default class EmployeeCreateInviteCodeComponent {
   });
 
   protected readonly formSubmit = action({
+    isOnce: true,
     form: () => this.codeForm,
     send: () => {
       const { keyword, numberOfCodes, maxNumberUsing } = this.codeForm.getRawValue();

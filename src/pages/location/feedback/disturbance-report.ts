@@ -91,6 +91,7 @@ export default class DisturbanceReportComponent {
   );
 
   protected readonly sendDisturbance = action({
+    isOnce: true,
     form: () => this.disturbanceForm,
     send: () => {
       const { type, message, location, evse } = this.disturbanceForm.getRawValue();

@@ -36,6 +36,7 @@ export default class FeedbackComponent {
   });
 
   protected readonly sendFeedback = action({
+    isOnce: true,
     form: () => this.feedbackForm,
     send: () => {
       const { subject, message } = this.feedbackForm.getRawValue();

@@ -18,6 +18,7 @@ import { EventBus } from '@core/events';
 import { MapPort, type Maps } from '@core/map/map-port';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
 import { NavService } from '@core/navigation/nav-service';
+import { closeOnWayBack } from '@core/navigation/page-visits';
 import { ConnectivityService } from '@core/platform/connectivity-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -99,6 +100,7 @@ export default class ChargingMapComponent {
   private openedAt = '';
 
   constructor() {
+    closeOnWayBack(this.selected.isOpen, () => this.selected.close());
     effect(() => {
       const { maps } = this.mapPort;
       const element = this.element()?.nativeElement;

@@ -1,4 +1,5 @@
 import { Component, inject, input, signal } from '@angular/core';
+import { closeOnWayBack } from '@core/navigation/page-visits';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe } from '@core/texts/translator';
 import type { LegendEntry } from '@models/client-edition';
@@ -98,4 +99,8 @@ export class OverviewLegendComponent {
 
   protected readonly isIos = inject(PlatformService).isIos;
   protected readonly legendIsOpen = signal(false);
+
+  constructor() {
+    closeOnWayBack(this.legendIsOpen, () => this.legendIsOpen.set(false));
+  }
 }

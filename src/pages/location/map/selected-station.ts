@@ -1,4 +1,4 @@
-import { DestroyRef, inject, Injectable, signal } from '@angular/core';
+import { computed, DestroyRef, inject, Injectable, signal } from '@angular/core';
 import { filter, map, type Observable, Subscription } from 'rxjs';
 import { Utilities } from '@core/overlays/utilities';
 import { LocationResource } from '@core/stations/location-resource';
@@ -21,7 +21,9 @@ export class SelectedStation {
   readonly isLoading = this.late.asReadonly();
 
   private request = Subscription.EMPTY;
-  private tapped: LocationModel | undefined;
+  private readonly tapped = signal<LocationModel | undefined>(undefined);
+  /** From the tap on. */
+  readonly isOpen = computed(() => !!this.tapped());
 
   constructor() {
     inject(DestroyRef).onDestroy(() => this.close());
@@ -29,12 +31,13 @@ export class SelectedStation {
 
   /** False while the marker's own location shows, which lacks operator and opening hours. */
   get hasDetails(): boolean {
-    return this.selected() !== this.tapped;
+    return this.selected() !== this.tapped();
   }
 
   select(tapped: LocationModel): void {
-    this.close();
-    this.tapped = tapped;
+    this.request.unsubscribe();
+    this.selected.set(null);
+    this.tapped.set(tapped);
     const timer = setTimeout(() => this.late.set(true), patience);
     const end = () => {
       clearTimeout(timer);
@@ -43,6 +46,7 @@ export class SelectedStation {
     const finish = (reason: unknown) => {
       end();
       if (this.selected()) return;
+      this.tapped.set(undefined);
       console.error('Error on loading location data: ', reason);
       this.utilities.displayToast(text('Es trat ein Fehler beim Laden der Standortdaten auf.'));
     };
@@ -71,6 +75,7 @@ export class SelectedStation {
   close(): void {
     this.request.unsubscribe();
     this.selected.set(null);
+    this.tapped.set(undefined);
   }
 
   /** A marker can know more than the cached details, and grows newer with every load of the area. */

@@ -8,7 +8,8 @@ import { NoteAlertComponent } from '@components/note-alert';
 import { WizardHeader } from '@components/wizard-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
-import { leavePage } from '@core/navigation/page-visits';
+import { NavService } from '@core/navigation/nav-service';
+import { UserPlace } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { AddAssetsService, type ProductOffer } from '@core/products/add-assets-service';
 import { ProductResource } from '@core/products/product-resource';
@@ -53,7 +54,8 @@ export default class LocationAddAssetsComponent {
   private readonly addAssetsService = inject(AddAssetsService);
   private readonly productResource = inject(ProductResource);
   private readonly dialogs = inject(DeviceDialogs);
-  private readonly leave = leavePage();
+  private readonly nav = inject(NavService);
+  private readonly place = inject(UserPlace);
 
   protected readonly showManufacturesSelection =
     inject(ClientResource).getLppEnableNewChargingStationsFromModelList();
@@ -110,7 +112,7 @@ export default class LocationAddAssetsComponent {
       this.resource.changeEmobilityControllerByStationId(stationId, controllerId),
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
     failure: text('Beim Zuordnen Ihrer Ladestation zum Steuergerät ist ein Fehler aufgetreten.'),
-    done: this.leave,
+    done: () => this.nav.pop(),
   });
 
   constructor() {
@@ -121,10 +123,11 @@ export default class LocationAddAssetsComponent {
   }
 
   private async makeOffer(products: readonly NonCommodityProduct[]): Promise<void> {
+    const isThere = this.place.watch();
     const offer = this.products()
       ? { isNew: this.isNewAsset(), products }
       : await this.addAssetsService.getProducts(products);
-    if (!offer) return this.leave();
+    if (!offer) return isThere() ? this.nav.pop() : undefined;
     if (!offer.isNew) this.emobilityAssetsForm.enable();
     this.offer.set(offer);
   }
@@ -151,6 +154,6 @@ export default class LocationAddAssetsComponent {
 
   private async finish(): Promise<void> {
     await this.dialogs.tellPaired();
-    await this.leave();
+    await this.nav.pop();
   }
 }

@@ -115,6 +115,7 @@ export class EndUserRegisterFormComponent {
   }
 
   protected readonly register = action({
+    isOnce: true,
     form: () => this.registerForm,
     confirm: review(
       () => this.registerForm,
