@@ -129,8 +129,10 @@ test('the list tells apart what is not loaded, what was known last and what does
   await expect(rows).toHaveCount(100);
   await expect(app.current.getByText('Nicht aktualisiert, letzter bekannter Stand:')).toBeVisible();
 
+  // The app may try again by itself just now: a tap on the button that loads could come too late.
   await backend.set(stations, { body: '{"data":[]}' });
-  await app.current.getByRole('button', { name: 'Aktualisieren' }).click();
+  await page.reload();
+  await app.current.getByText('Liste', { exact: true }).click();
   await expect(app.current.getByText('Ggfs. müssen Sie sich einloggen')).toBeVisible();
 });
 

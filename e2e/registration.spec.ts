@@ -244,38 +244,29 @@ test('the sign-in as a page of its own tells a lock that comes with a 429, and c
   await expect(app.title('Ladestationen')).toBeVisible();
 });
 
-test('a driver who leaves the form too early hears how it went, and gets the card', async ({
+test('nobody gets out of a registration to send another, and it leads into the app', async ({
   app,
   backend,
   page,
 }) => {
-  await app.open('sonnfeld', '#/account/register');
-  const submit = async (email: string) => {
-    await fill(app.current, {
-      ...name,
-      ...address,
-      ...credentials,
-      ...mail(email),
-      Geburtsdatum: '1990-05-17',
-    });
-    await app.current.getByLabel('RFID-Karte').check();
-    await agree(app.current);
-    const letCome = await app.holdResponse('createEmobilityContract');
-    await button(app.current, 'Kostenlos Registrieren').click();
-    await button(summary(page), 'Registrierung abschließen').click();
-    await expect(page.locator('ion-loading')).toBeVisible();
-    await app.pressBack();
-    await expect(page.locator('ion-loading')).toBeHidden();
-    await app.pressBack();
-    await expect(app.title('Ladestationen')).toBeVisible();
-    letCome();
-  };
-  await submit('fahrer@demo.example');
-  await expect(app.toast).toHaveText('Die Registrierung ist fehlgeschlagen.');
-  await app.goTo('#/account/register');
-  await submit('eva@post.example');
+  await app.open('sonnfeld', '#/account/edit');
+  await expect(app.title('Registrierung')).toBeVisible();
+  await fill(app.current, { ...name, ...address, ...credentials, Geburtsdatum: '1990-05-17' });
+  await app.current.getByLabel('RFID-Karte').check();
+  await agree(app.current);
+  const letCome = await app.holdResponse('createEmobilityContract');
+  await register(app.current);
+  const waiting = page.locator('ion-loading');
+  await expect(waiting).toBeVisible();
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('user-register')).toBeVisible();
+  await expect(waiting).toBeVisible();
+  letCome();
   await expect(app.toast).toHaveText('Die Registrierung war erfolgreich.');
+  await expect(app.title('Ladestationen')).toBeVisible();
   await expect.poll(() => backend.count('requestEmobilityAuthenticator')).toBe(1);
+  expect(await backend.count('createEmobilityContract')).toBe(1);
 });
 
 test('a new driver whom the app could not sign in does so by hand', async ({ app, backend }) => {
@@ -312,8 +303,11 @@ test('an employer confirms the mailed code, and gets into an app for employers o
 });
 
 test('an employee needs a valid invitation', async ({ app, page }) => {
-  await app.open('korvelin-playground-employee');
+  await app.open('velmara');
   await openRegistration(app);
+  const question = page.getByRole('alertdialog');
+  await question.getByText('Arbeitnehmer', { exact: true }).click();
+  await button(question, 'Weiter').click();
   const form = topOf(page);
   await fill(form, { ...name, ...address, ...credentials, Einladungscode: 'FALSCH' });
   const plate = form.getByLabel('KFZ-Kennzeichen');

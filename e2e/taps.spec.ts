@@ -99,6 +99,39 @@ test('a driver who leaves the page that waits for the session hears of it all th
   await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
 });
 
+test('what was typed last is saved, and nobody is led away from what they still type', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const stopWaiting = async () => {
+    await expect(page.locator('ion-loading')).toBeVisible();
+    await page.goBack();
+    await expect(page.locator('ion-loading')).toBeHidden();
+  };
+  await app.open('quillon', '#/account/edit', driver);
+  const street = app.current.getByLabel('Straße');
+  await street.fill('Am Tor');
+  let letCome = await app.holdResponse('updateEmobilityContractById');
+  await button(app.current, 'Speichern').click();
+  await stopWaiting();
+  await street.fill('Am Torbogen');
+  letCome();
+  await expect(app.toast).toContainText('erfolgreich aktualisiert');
+  await expect(street).toHaveValue('Am Torbogen');
+
+  letCome = await app.holdResponse('updateEmobilityContractById');
+  await button(app.current, 'Speichern').click();
+  await stopWaiting();
+  await street.fill('Am Torbogenweg');
+  await button(app.current, 'Speichern').click();
+  letCome();
+  await expect(app.title('Nutzerkonto')).toBeVisible();
+  expect(await backend.count('updateEmobilityContractById')).toBe(3);
+  await app.goTo('#/account/edit');
+  await expect(street).toHaveValue('Am Torbogenweg');
+});
+
 test('a sign-in that somebody has given up waiting for closes its dialog all the same', async ({
   app,
   page,

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { type App, button, expect, test, topOf } from './app.ts';
 
 /** What the user has read before the app. */
@@ -17,6 +17,20 @@ async function openStation(app: App): Promise<void> {
     .click();
   await expect(app.title('Standort-Details')).toBeVisible();
 }
+
+/** Each press of Back shows the next of these pages. */
+async function goBackTo(app: App, page: Page, ...titles: readonly string[]): Promise<void> {
+  for (const title of titles) {
+    await page.goBack();
+    await expect(app.title(title)).toBeVisible();
+  }
+}
+
+type Layer = readonly [
+  name: string,
+  start: Parameters<App['open']>,
+  open: (user: { readonly app: App; readonly page: Page }) => Promise<Locator>,
+];
 
 test('Back takes away what lies on top, and leaves from the first page', async ({ app, page }) => {
   await enter(app, page, 'quillon', '#/Liste');
@@ -89,17 +103,56 @@ test('several quick presses go back several pages, also after a reload in their 
   await expect(page).toHaveURL(website);
 });
 
-test('a link leads to its page, and Back from there to the one below', async ({ app, page }) => {
+test('a pasted link is a step like any other, with the page below its own', async ({ app, page }) => {
   await enter(app, page, 'quillon', '#/evse/DE*QUI*E1*1');
   await expect(app.title('Jetzt laden')).toBeVisible();
   await app.goTo('#/favorites');
   await expect(app.title('Meine Favoriten')).toBeVisible();
   await app.goTo('#/location/details/DE/QUI/1');
   await expect(app.title('Standort-Details')).toBeVisible();
-  await page.goBack();
-  await expect(app.title('Ladestationen')).toBeVisible();
+  await goBackTo(app, page, 'Ladestationen', 'Meine Favoriten', 'Jetzt laden', 'Ladestationen');
   await page.goBack();
   await expect(page).toHaveURL(website);
+});
+
+test('Back leads through what was chosen in the menu, and Forward there again', async ({ app, page }) => {
+  // At a desk the menu is always in sight.
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await enter(app, page, 'quillon', '#/Liste', { user: 'fahrer' });
+  await openStation(app);
+  for (const [entry, title] of [
+    ['Favoriten', 'Meine Favoriten'],
+    ['Nutzerkonto', 'Nutzerkonto'],
+  ]) {
+    await button(page.locator('side-menu'), entry).click();
+    await expect(app.title(title)).toBeVisible();
+  }
+  await goBackTo(app, page, 'Meine Favoriten', 'Standort-Details', 'Ladestationen');
+  await expect(page).toHaveURL(/#\/Liste$/);
+  for (const title of ['Standort-Details', 'Meine Favoriten']) {
+    await page.goForward();
+    await expect(app.title(title)).toBeVisible();
+  }
+  await page.reload();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await page.goForward();
+  await expect(app.title('Nutzerkonto')).toBeVisible();
+  await goBackTo(app, page, 'Meine Favoriten', 'Standort-Details', 'Ladestationen');
+  await page.goBack();
+  await expect(page).toHaveURL(website);
+});
+
+test('no way leads to the pages of somebody who has signed out', async ({ app, page }) => {
+  await enter(app, page, 'quillon', '#/transaction/history', { user: 'fahrer' });
+  await (await app.openMenu()).getByRole('button', { name: 'Favoriten' }).click();
+  await app.signOut();
+  const title = (await app.current.getByRole('heading', { level: 1 }).textContent())!.trim();
+  await page.goForward();
+  await expect(app.title(title)).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(website);
+  await page.goForward();
+  await expect(app.title(title)).toBeVisible();
 });
 
 test('a reload shows nothing else under the same URL', async ({ app, page }) => {
@@ -124,6 +177,77 @@ test('no press is lost on a menu that still opens, or that has gone with its pag
   await button(app.current, 'Aktionen').click();
   await app.goTo('#/favorites');
   await expect(app.title('Meine Favoriten')).toBeVisible();
+  await goBackTo(app, page, 'Standort-Details', 'Ladestationen');
   await page.goBack();
   await expect(page).toHaveURL(website);
+});
+
+test.describe('Back takes away', () => {
+  /** Drags a menu a little, and back a bit: it stays open. */
+  const hesitate = async (page: Page, distance: number) => {
+    await page.mouse.move(200, 400);
+    await page.mouse.down();
+    await page.mouse.move(200 + distance, 400, { steps: 3 });
+    await page.mouse.move(200 + distance / 2, 400, { steps: 6 });
+    await page.mouse.up();
+  };
+
+  for (const [name, start, open] of [
+    [
+      'a notice over the first question',
+      ['quillon', '', { isAsked: true }],
+      async ({ page }) => {
+        await button(page.locator('privacy-consent'), 'Impressum').click();
+        return page.locator('user-imprint');
+      },
+    ],
+    [
+      'the panel of a station on the map',
+      ['quillon'],
+      async ({ app }) => {
+        await app.current
+          .locator('#stations-map')
+          .getByRole('button', { name: /^Ladestraße 1:/ })
+          .click();
+        return app.current.locator('#map-location-panel > *').first();
+      },
+    ],
+    [
+      'the legend',
+      ['salmenwoerth'],
+      async ({ app }) => {
+        await button(app.current, 'Legende').click();
+        return app.current.locator('overview-legend .open');
+      },
+    ],
+    [
+      'the menu after a half-hearted swipe',
+      ['quillon'],
+      async ({ app, page }) => {
+        const menu = await app.openMenu();
+        await hesitate(page, -40);
+        return menu;
+      },
+    ],
+    [
+      'the filter after a half-hearted swipe',
+      ['quillon'],
+      async ({ app, page }) => {
+        await button(app.current, 'Filter').click();
+        await expect(page.locator('location-filter')).toBeVisible();
+        await hesitate(page, 40);
+        return page.locator('location-filter');
+      },
+    ],
+  ] as readonly Layer[]) {
+    test(name, async ({ app, page }) => {
+      await enter(app, page, ...start);
+      const layer = await open({ app, page });
+      await expect(layer).toBeVisible();
+      await page.goBack();
+      await expect(layer).toBeHidden();
+      await page.goBack();
+      await expect(page).toHaveURL(website);
+    });
+  }
 });

@@ -126,7 +126,10 @@ export class FocusKeeper {
     const top = [...this.openers.keys()].at(-1);
     for (const edge of this.edges) edge.hidden = !top;
     const inUse = [top, ...document.querySelectorAll('ion-toast')];
-    for (const part of document.querySelectorAll<HTMLElement>('ion-app > *, ion-split-pane > *'))
+    for (const part of document.querySelectorAll<HTMLElement>('ion-app > *, ion-split-pane > *')) {
       part.inert = !!top && !inUse.some((layer) => layer && part.contains(layer));
+      // Ionic forgets this when two overlays close at once.
+      if (!part.inert) part.ariaHidden = null;
+    }
   }
 }

@@ -25,6 +25,10 @@ class StationResource extends RestResource {
     return this.call('operation', operation);
   }
 
+  save(name: string) {
+    return this.call('changeStation', { form: { name } });
+  }
+
   file() {
     return firstValueFrom(this.download('operation'));
   }
@@ -73,6 +77,16 @@ describe('RestResource', () => {
     expect(request.request.url).toContain('/rest:employee/');
     expect(request.request.headers.get('Authorization')).toBe(`Token ${btoa('employee#abc')}`);
     expect(request.request.headers.has('Accept')).toBe(false);
+  });
+
+  it('saves in turn what overwrites the same, also after a failure', async () => {
+    const results = Promise.allSettled(['first', 'second', 'third'].map((name) => resource.save(name)));
+    for (const [name, status] of Object.entries({ first: 200, second: 500, third: 200 })) {
+      const request = await vi.waitFor(() => http.expectOne(({ url }) => url.includes('changeStation')));
+      expect(request.request.body).toBe(`name=${name}`);
+      request.flush({ success: true }, { status, statusText: '' });
+    }
+    expect((await results).map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
   });
 
   it('uses the credentials of a sign-in, also with letters outside ASCII', async () => {

@@ -71,6 +71,9 @@ export abstract class RestResource {
   /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
   private static loginChecked = Promise.resolve();
 
+  /** The last of each operation that overwrites what is stored. */
+  private static readonly saved = new Map<string, Promise<unknown>>();
+
   /** Held while a sign-in waits for its token. */
   protected credentials:
     { readonly email: string; readonly password: string; readonly context: RestContext } | undefined;
@@ -123,7 +126,13 @@ export abstract class RestResource {
 
   /** A promise, whose request is on its way. Every change is one. */
   protected async call<T = Envelope>(name: string, operation: Operation<T> = {}): Promise<T> {
-    return toResult(await firstValueFrom(this.send(this.buildUrl(name, operation), operation)), operation);
+    const response = this.send(this.buildUrl(name, operation), operation);
+    if (!/^(change|set|update)/.test(name)) return toResult(await firstValueFrom(response), operation);
+    // What the user has saved last is to stay, also where the server is slower with what they saved before.
+    const earlier = RestResource.saved.get(name);
+    const saved = Promise.resolve(earlier).then(() => firstValueFrom(response));
+    RestResource.saved.set(name, saved.catch(() => undefined));
+    return toResult(await saved, operation);
   }
 
   /** Delivers the last result for the same URL at once, if there is one, and then the fresh one. */

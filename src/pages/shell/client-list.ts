@@ -73,7 +73,7 @@ export default class ClientListComponent {
   protected selectClient(client: ClientEntry): void {
     this.selectedId.set(client.id);
     if (client.id !== this.activeClient?.id) return this.clientResource.setActiveClient(client);
-    void this.nav.setRoot(this.clientResource.isDriverApp() ? 'charging-list-overview' : 'welcome-page');
+    void this.nav.goTo(this.clientResource.isDriverApp() ? 'charging-list-overview' : 'welcome-page');
   }
 
   protected openPrivacyPolicy(): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, inject, input, type OnInit, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { CheckboxField } from '@components/forms/checkbox-field';
@@ -36,7 +36,10 @@ import { RegistrationEntry } from './register/registration-entry';
   ],
   templateUrl: './user-login.html',
 })
-export default class UserLoginComponent {
+export default class UserLoginComponent implements OnInit {
+  /** For whoever has just registered as an employee. */
+  readonly asEmployee = input(false);
+
   protected readonly clientResource = inject(ClientResource);
   protected readonly externalUrls = inject(OpenExternalUrlService);
   protected readonly nav = inject(NavService);
@@ -62,6 +65,10 @@ export default class UserLoginComponent {
     this.loginForm.valueChanges.pipe(takeUntilDestroyed()).subscribe(() => this.hasFailed.set(false));
     // Also for whoever has registered from here, or given up waiting.
     this.userResource.userLogin.pipe(takeUntilDestroyed()).subscribe(() => this.dismiss());
+  }
+
+  ngOnInit(): void {
+    this.loginForm.controls.useEmployeeLogin.setValue(this.asEmployee());
   }
 
   protected readonly login = action({

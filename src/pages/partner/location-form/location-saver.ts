@@ -15,8 +15,15 @@ export class LocationSaver {
   private saved: SavedLocation | undefined;
   /** The last request, unless it was refused: without a response it may have made the location all the same. */
   private sent: LocationRequest | undefined;
+  private ended: Promise<unknown> = Promise.resolve();
 
-  async save(request: LocationRequest): Promise<SavedLocation> {
+  save(request: LocationRequest): Promise<SavedLocation> {
+    const saved = this.ended.then(() => this.store(request));
+    this.ended = saved.catch(() => undefined);
+    return saved;
+  }
+
+  private async store(request: LocationRequest): Promise<SavedLocation> {
     if (this.sent) this.saved ??= await this.findOwn(this.sent);
     if (!this.saved) return (this.saved = await this.add(request));
     if (JSON.stringify(request) !== JSON.stringify(this.sent)) {

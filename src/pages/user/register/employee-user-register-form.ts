@@ -51,7 +51,7 @@ export class EmployeeUserRegisterFormComponent {
     ),
     send: () => this.registrationResource.registerEmployee(toApiEmployee(this.registerForm.getRawValue())),
     success: text('Die Registrierung war erfolgreich. Bitte melden Sie sich jetzt an.'),
-    done: () => this.nav.setRoot('user-login'),
+    done: () => this.nav.setRoot('user-login', { asEmployee: true }),
     failure: (error) => {
       this.wasRefused.set(isRefusal(error));
       return text('Bei der Registrierung trat ein Fehler auf');
