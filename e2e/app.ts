@@ -150,11 +150,13 @@ export class App {
   /** Starts the app anew once everything is stored that it has written: a test is faster than any finger. */
   async restart(): Promise<void> {
     await this.page.evaluate(async () => {
-      const opening = indexedDB.open('app-storage');
-      await new Promise((resolve) => (opening.onsuccess = resolve));
-      // Its turn comes after all writing that has begun.
-      const reading = opening.result.transaction('values').objectStore('values').count();
-      await new Promise((resolve) => (reading.onsuccess = resolve));
+      for (const name of ['app-storage', 'user-storage']) {
+        const opening = indexedDB.open(name);
+        await new Promise((resolve) => (opening.onsuccess = resolve));
+        // Its turn comes after all writing that has begun.
+        const reading = opening.result.transaction('values').objectStore('values').count();
+        await new Promise((resolve) => (reading.onsuccess = resolve));
+      }
     });
     await this.page.reload();
   }

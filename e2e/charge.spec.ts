@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { examples } from '../demo/stations.ts';
-import { type App, expect, test } from './app.ts';
+import { type App, button, expect, test } from './app.ts';
 
 const startButton = (app: App) => app.current.getByRole('button', { name: 'Kostenpflichtig starten' });
 
@@ -66,7 +66,9 @@ test('an employee charges with a key that is valid today', async ({ app, backend
   await app.goTo('#/location/details/DE/QUI/1');
   await app.current.locator('evse-card').first().click();
   const start = app.current.getByRole('button', { name: 'Ladevorgang starten' });
-  await backend.set('getAuthenticators', { times: 1, body: '{"success":true,"data":{"records":[]}}' });
+  const locked = { id: 1, data: { name: 'Alte Karte', disabled: '1' } };
+  const body = JSON.stringify({ success: true, data: { records: [locked] } });
+  await backend.set('getAuthenticators', { times: 1, body });
   await start.click();
   await expect(app.toast).toContainText('Sie haben keinen Zugriffschlüssel zugewiesen.');
   expect(await app.barriers()).toEqual([]);
@@ -134,6 +136,87 @@ test('a refused start says why, and the driver can try again', async ({ app, bac
   await expect(app.current).toContainText('39,00 ct/kWh');
   await expect(again).toBeHidden();
 });
+
+test('whoever has locked the key of the app charges with a new one', async ({ app, page }) => {
+  await choose(app, examples.refusesStart);
+  await startButton(app).click();
+  await expect(app.toast).toContainText('Der Ladepunkt hat den Start abgelehnt.');
+  const lock = async (key: string, outcome: string) => {
+    await app.goTo('#/account/authenticators');
+    await button(app.current, `Sperren: ${key}`).click();
+    await button(page.getByRole('alertdialog'), 'Sperren').click();
+    await expect(app.toast).toContainText(outcome);
+  };
+  await lock('Lade-App', 'Ihr Zugriffsschlüssel wurde gesperrt.');
+  await app.goTo(`#/evse/${examples.free}`);
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+
+  // The app doesn't know of it, as with a lock on another device.
+  await app.loseResponse('disableEmobilityAuthenticator');
+  await lock('Quillon-Web', 'nicht bestätigt');
+  await app.goTo(`#/evse/${examples.fast}`);
+  await startButton(app).click();
+  await expect(app.toast).toContainText('Dieser Zugangsschlüssel ist gesperrt.');
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+});
+
+test('the menu keeps to a session until it has ended, then leads to another that runs', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await choose(app, examples.beginsLate);
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await app.goTo(`#/evse/${examples.free}`);
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await backend.pass(1);
+  await page.clock.fastForward(5000);
+  const started = app.toast.filter({ hasText: 'Der Ladevorgang wurde erfolgreich gestartet.' });
+  await expect(started).toBeVisible();
+  await button(started, 'OK').click();
+  await expect(started).toBeHidden();
+
+  await backend.pass(3);
+  await page.clock.fastForward(60_000);
+  await expect(started).toBeVisible();
+  const showActive = async () => {
+    await app.goTo('#/transaction/history');
+    await expect(app.title('Meine Ladevorgänge')).toBeVisible();
+    await button(await app.openMenu(), 'Aktiver Ladevorgang').click();
+  };
+  await showActive();
+  await expect(app.current).toContainText(examples.free);
+  await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
+  await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
+  await backend.pass(1);
+  await page.clock.fastForward(10_000);
+  await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
+  await showActive();
+  await expect(app.current).toContainText(examples.beginsLate);
+});
+
+for (const [name, isLost, message, status] of [
+  ['was told to stop', false, 'Sie haben den Vorgang beendet.', 'Ladevorgang wird beendet'],
+  ['may have been', true, 'Das Beenden wurde nicht bestätigt.', 'Ladevorgang läuft'],
+] as const) {
+  test(`a session that ${name} does not pass for a new one after a restart`, async ({ app }) => {
+    await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
+    if (isLost) await app.loseResponse('stopEmobilityTransaction');
+    await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
+    await expect(app.toast).toContainText(message);
+    await app.restart();
+    await expect(app.current.getByRole('status').filter({ hasText: status })).toBeVisible();
+    await app.goTo(`#/evse/${examples.inUse}`);
+    await startButton(app).click();
+    await expect(app.toast).toContainText('Der Ladepunkt ist belegt.');
+    await expect(app.title('Jetzt laden')).toBeVisible();
+  });
+}
 
 test('a visitor signs in to see the price, adds a way to pay and charges', async ({ app, backend, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);

@@ -226,6 +226,25 @@ test('a site partner stops a session from its card and is told the truth', async
   await expect(card).not.toContainText('Aktiver Ladevorgang');
 });
 
+test('the list learns that a session has ended that was stopped from its card', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open('standortpartner-lumaro', history, { user: 'standort' });
+  const card = cardsOf(app).first();
+  await card.getByRole('button', { name: 'Ladevorgang beenden' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(app.toast).toContainText('Ladevorgang wird beendet.');
+  await page.clock.runFor(60_000);
+  await expect(card).toContainText('Ladevorgang wird beendet.');
+  await backend.pass(1);
+  await page.clock.runFor(10_000);
+  await expect(card).toContainText('Verbrauch');
+  await expect(card).not.toContainText('Aktiver Ladevorgang');
+});
+
 test.describe('on a desktop', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 

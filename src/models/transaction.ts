@@ -62,6 +62,12 @@ export interface BillingWindowRow {
   readonly PriceBrutto: number;
 }
 
+/** At which charging point, and with which access key. */
+export interface SessionOrder {
+  readonly evseId: string;
+  readonly authenticatorId: string;
+}
+
 const minute = 60_000; // ms
 const hour = 60 * minute;
 
@@ -117,6 +123,11 @@ export class Transaction extends ServerRecord<TransactionRow> {
 
   isRunning(): boolean {
     return !this.row.completedAt;
+  }
+
+  /** Whether it runs as ordered, though it can be older than the order. */
+  runsAs({ evseId, authenticatorId }: SessionOrder): boolean {
+    return this.isRunning() && this.evseId === evseId && String(this.authenticator?.id) === authenticatorId;
   }
 
   /** Time at the charging point, the begun minute included. */

@@ -1,7 +1,8 @@
-import { Injectable } from '@angular/core';
+import { inject, Injectable } from '@angular/core';
 import { toAuthenticator } from '@models/authenticator';
 import { readRecords } from '../rest/envelope';
 import { RestResource } from '../rest/rest-resource';
+import { UserResource } from '../session/user-resource';
 import { text } from '../texts/translator';
 
 /** For an order that the server has neither accepted nor refused: a card may cost money. */
@@ -12,6 +13,8 @@ export const orderUnconfirmed = text(
 /** The user's RFID cards and app keys. */
 @Injectable({ providedIn: 'root' })
 export class AuthenticatorResource extends RestResource {
+  private readonly userResource = inject(UserResource);
+
   /** Uses no cache, despite its name. */
   queryCachedAuthenticators() {
     return this.request('getAuthenticators', {
@@ -31,10 +34,11 @@ export class AuthenticatorResource extends RestResource {
     return this.call('addEmobilityAuthenticator', { query: card, form: {} });
   }
 
-  disableEmobilityAuthenticator(authenticatorId: string) {
-    return this.isEmployee()
+  async disableEmobilityAuthenticator(authenticatorId: string): Promise<void> {
+    await (this.isEmployee()
       ? this.updateEmobilityAuthenticator(authenticatorId, { disabled: 1 })
-      : this.call('disableEmobilityAuthenticator', { query: { authenticatorId }, form: {} });
+      : this.call('disableEmobilityAuthenticator', { query: { authenticatorId }, form: {} }));
+    await this.userResource.forgetKey(authenticatorId);
   }
 
   changeEmobilityAuthenticatorName(id: string, name: string) {

@@ -6,27 +6,27 @@ import { UserResource } from '@core/session/user-resource';
 import { UserStorage } from '@core/storage/user-storage';
 import { Transaction } from '@models/transaction';
 import { of, Subject, throwError } from 'rxjs';
-import { FollowedSession } from './followed-session';
+import { FollowedSession, hasComeOf } from './followed-session';
 import { TransactionResource } from './transaction-resource';
 
 const minute = 60_000; // ms
 
 describe('FollowedSession', () => {
-  const session = (id: string, { key = 'app', hasEnded = false } = {}) =>
+  const start = { evseId: 'DE*ABC*E1', authenticatorId: 'app' };
+  const session = (id: string, { evseId = start.evseId, key = 'app', hasEnded = false } = {}) =>
     new Transaction(id, {
       transactionId: id,
-      evseId: 'DE*ABC*E1',
+      evseId,
       authenticator: { id: key, name: '' },
       completedAt: hasEnded ? '2026-01-01' : '',
     });
   const running = session('7');
   const tell = vi.fn();
   const resource = {
-    getMostRecentTransaction: vi.fn(),
-    queryCachedEmobilityTransactions: vi.fn(),
+    getRunningTransactions: vi.fn(),
     getEmobilityTransactionById: vi.fn(),
   };
-  const { getMostRecentTransaction: newest } = resource;
+  const { getRunningTransactions: newest, getEmobilityTransactionById: byId } = resource;
   let stored: Map<string, unknown>;
   let page: string;
 
@@ -39,7 +39,8 @@ describe('FollowedSession', () => {
     };
     const user = {
       isAuthenticated: true,
-      isEmployer,
+      isEmployer: false,
+      learnRole: async () => void (user.isEmployer = isEmployer),
       getAppAuthenticatorId: async () => 'app',
       userLogin: new Subject(),
     };
@@ -61,18 +62,18 @@ describe('FollowedSession', () => {
     vi.resetAllMocks();
     stored = new Map();
     page = 'charging-list-overview';
-    newest.mockReturnValue(of(null));
+    newest.mockReturnValue(of([]));
   });
   afterEach(() => vi.useRealTimers());
 
   it('finds a session that begins after everybody has given up, also after a restart, and says so', async () => {
-    startApp().expect();
+    startApp().expect(start);
     await pass(5);
     vi.clearAllTimers();
 
     const followed = startApp();
     await followed.resume();
-    newest.mockReturnValue(of(running));
+    newest.mockReturnValue(of([running]));
     await pass(1);
     expect(followed.activeTransactionId()).toBe('7');
     await pass(5);
@@ -84,7 +85,7 @@ describe('FollowedSession', () => {
     const followed = startApp();
     await followed.resume();
     await pass(3);
-    newest.mockReturnValue(of(running));
+    newest.mockReturnValue(of([running]));
     await pass(1);
     expect([followed.activeTransactionId(), stored.get('active_transaction_id')]).toEqual(['7', '7']);
     expect(tell).not.toHaveBeenCalled();
@@ -92,11 +93,11 @@ describe('FollowedSession', () => {
 
   it('lets go of a session that has ended, wherever it was found, and then is quiet', async () => {
     const followed = startApp();
-    await followed.follow(running);
-    resource.getEmobilityTransactionById.mockReturnValue(of(running));
+    followed.follow(running);
+    byId.mockReturnValue(of(running));
     await pass(1);
     expect(followed.activeTransactionId()).toBe('7');
-    resource.getEmobilityTransactionById.mockReturnValue(of(session('7', { hasEnded: true })));
+    byId.mockReturnValue(of(session('7', { hasEnded: true })));
     await pass(1);
     expect([followed.activeTransactionId(), stored.size]).toEqual([null, 0]);
     newest.mockClear();
@@ -106,34 +107,54 @@ describe('FollowedSession', () => {
 
   it('follows what an employer has started to its end, and no session of an employee', async () => {
     const followed = startApp({ isEmployer: true });
+    const employees = session('8', { key: 'card' });
+    newest.mockReturnValue(of([employees]));
+    await followed.resume();
     const afterCheck = () => pass(1).then(() => followed.activeTransactionId());
-    followed.expect();
-    resource.queryCachedEmobilityTransactions.mockReturnValue(of([session('8', { key: 'card' })]));
     expect(await afterCheck()).toBeNull();
-    resource.queryCachedEmobilityTransactions.mockReturnValue(of([session('8', { key: 'card' }), running]));
-    expect(await afterCheck()).toBe('7');
-    resource.getEmobilityTransactionById.mockReturnValue(of(running));
-    expect(await afterCheck()).toBe('7');
-    resource.getEmobilityTransactionById.mockReturnValue(of(session('7', { hasEnded: true })));
+    followed.expect(start);
     expect(await afterCheck()).toBeNull();
+    newest.mockReturnValue(of([employees, running]));
+    expect(await afterCheck()).toBe('7');
+    newest.mockReturnValue(of([employees]));
+    byId.mockReturnValue(of(running));
+    expect(await afterCheck()).toBe('7');
+    byId.mockReturnValue(of(session('7', { hasEnded: true })));
+    expect(await afterCheck()).toBeNull();
+  });
+
+  it('keeps to a session until it has ended, then follows another, and tells of each that comes of a start', async () => {
+    const followed = startApp();
+    followed.follow(running);
+    const [second, third] = ['DE*ABC*E2', 'DE*ABC*E3'].map((evseId, at) => session(`${8 + at}`, { evseId }));
+    for (const { evseId } of [second, third]) followed.expect({ ...start, evseId });
+    newest.mockReturnValue(of([second, running]));
+    await pass(3);
+    newest.mockReturnValue(of([third, second, running]));
+    await pass(1);
+    expect([followed.activeTransactionId(), tell.mock.calls.length]).toEqual(['7', 2]);
+    newest.mockReturnValue(of([second]));
+    byId.mockImplementation((id: string) => of(session(id, { hasEnded: true })));
+    await pass(1);
+    expect([followed.activeTransactionId(), stored.get('active_transaction_id')]).toEqual(['8', '8']);
   });
 
   it('leaves the search to the page that waits for the session', async () => {
     const followed = startApp();
     page = 'evse-transaction';
-    followed.expect();
+    followed.expect(start);
     await pass(2);
     expect(newest).not.toHaveBeenCalled();
   });
 
   it('believes no response that is older than the session', async () => {
     const followed = startApp();
-    const response = new Subject<null>();
+    const response = new Subject<Transaction[]>();
     newest.mockReturnValue(response);
-    followed.expect();
+    followed.expect(start);
     await pass(1);
-    await followed.follow(running);
-    response.next(null);
+    followed.follow(running);
+    response.next([]);
     await pass(0);
     expect(followed.activeTransactionId()).toBe('7');
   });
@@ -150,7 +171,7 @@ describe('FollowedSession', () => {
   });
 
   it('looks often right after a start, then every minute, and stops when no session has come of it', async () => {
-    startApp().expect();
+    startApp().expect(start);
     await pass(1);
     expect(newest).toHaveBeenCalledTimes(12);
     await pass(2);
@@ -163,10 +184,11 @@ describe('FollowedSession', () => {
     expect(newest).not.toHaveBeenCalled();
   });
 
-  it('tells the session before a start from the one that comes of it', async () => {
+  it('tells the session before a start from the one that comes of it', () => {
     const followed = startApp();
-    await followed.follow(running);
-    followed.expect();
-    expect([running, session('8')].map((each) => followed.isExpected(each))).toEqual([false, true]);
+    followed.follow(running);
+    const sent = followed.expect(start);
+    const card = session('9', { key: 'card' });
+    expect([running, session('8'), card].map((each) => hasComeOf(each, sent))).toEqual([false, true, false]);
   });
 });

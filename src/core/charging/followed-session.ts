@@ -1,6 +1,6 @@
-import { inject, Injectable, signal } from '@angular/core';
+import { computed, inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom, Subject } from 'rxjs';
-import type { Transaction } from '@models/transaction';
+import type { SessionOrder, Transaction } from '@models/transaction';
 import { EventBus } from '../events';
 import { NavService } from '../navigation/nav-service';
 import { Utilities } from '../overlays/utilities';
@@ -19,12 +19,24 @@ const lookFor = 2 * 60_000; // ms
 const awaitFor = 12 * 60_000; // ms
 
 const activeTransactionKey = 'active_transaction_id';
-const awaitedUntilKey = 'transaction_awaited_until';
+const startsKey = 'awaited_starts';
+
+/** A start that was sent. Whatever its response, a session may come of it. */
+export interface SentStart extends SessionOrder {
+  /** Ids of the sessions that ran before. They can go on showing as running for a while. */
+  readonly runningBefore: readonly string[];
+  /** Milliseconds since 1970. */
+  readonly sentAt: number;
+}
+
+/** Whether the session has come of the start. Its time can't tell, as the server's clock can differ from this one. */
+export const hasComeOf = (session: Transaction, start: SentStart) =>
+  session.runsAs(start) && !start.runningBefore.includes(session.id);
 
 /**
- * The running charging session that the app follows wherever the user is, until the server says that it has ended.
- * After a start it looks out for the session, even if the start had no response, the page that waited has given up or
- * the app was restarted.
+ * The running charging session that the app follows wherever the user is, until the server says that it has ended; then
+ * another that still runs takes its place. After a start it looks out for the session, even if the start had no
+ * response, the page that waited has given up or the app was restarted.
  */
 @Injectable({ providedIn: 'root' })
 export class FollowedSession {
@@ -35,21 +47,20 @@ export class FollowedSession {
   private readonly nav = inject(NavService);
   private readonly utilities = inject(Utilities);
 
-  private readonly followed = signal<string | null>(null);
-  readonly activeTransactionId = this.followed.asReadonly();
+  /** Ids of the sessions that run as far as the app knows. It follows the first. */
+  private readonly running = signal<readonly string[]>([]);
+  readonly activeTransactionId = computed(() => this.running().at(0) ?? null);
   /** Carries a session that has come of a start. */
   readonly transactionStarted = new Subject<Transaction>();
 
   private timer: ReturnType<typeof setTimeout> | undefined;
-  /** Milliseconds since 1970. */
-  private awaitedUntil = 0;
-  /** The session that was followed when the last start was sent. It can go on showing as running for a while. */
-  private followedBefore: string | null = null;
+  /** Those of which no session has come yet. */
+  private starts: readonly SentStart[] = [];
 
   constructor() {
     inject(EventBus).subscribe('user:cleared', () => {
-      this.followed.set(null);
-      this.awaitedUntil = 0;
+      this.running.set([]);
+      this.starts = [];
       this.stopWatching();
     });
     this.userResource.userLogin.subscribe(() => void this.resume());
@@ -58,42 +69,36 @@ export class FollowedSession {
   /** Takes up the session of the last run, and looks whether one has begun since or elsewhere. */
   async resume(): Promise<void> {
     const isSameUser = this.sameUser.watch();
-    const [awaitedUntil = 0, followed = null] = await Promise.all([
-      this.storage.get<number>(awaitedUntilKey),
+    const [starts = [], followed] = await Promise.all([
+      this.storage.get<SentStart[]>(startsKey),
       this.storage.get<string>(activeTransactionKey),
     ]);
     if (!isSameUser()) return;
-    this.awaitedUntil = awaitedUntil;
-    this.followed.set(followed);
+    this.starts = starts;
+    this.running.set(followed ? [followed] : []);
     this.watch();
-    await this.check();
+    // Right after a sign-in nobody knows yet whose sessions the contract lists.
+    await this.userResource.learnRole();
+    if (isSameUser()) await this.check();
   }
 
-  /** A start is about to be sent. Whatever its response, a session may come of it. */
-  expect(): void {
-    this.followedBefore = this.followed();
-    this.awaitedUntil = Date.now() + awaitFor;
-    void this.storage.set(awaitedUntilKey, this.awaitedUntil);
+  /** A start is about to be sent. */
+  expect(order: SessionOrder): SentStart {
+    const start = { ...order, runningBefore: this.running(), sentAt: Date.now() };
+    const others = this.startsWithin(awaitFor).filter(({ evseId }) => evseId !== order.evseId);
+    this.setStarts([...others, start]);
     this.watch();
+    return start;
   }
 
-  /**
-   * Whether a session with the right key, at the right charging point, has come of the last start. Its time can't tell,
-   * as the server's clock can differ from this one.
-   */
-  isExpected({ id }: Transaction): boolean {
-    return id !== this.followedBefore;
-  }
-
-  /** Takes over a session that runs, and tells the user when it has come of a start. */
-  async follow(session: Transaction): Promise<void> {
-    if (session.id === this.followed()) return;
-    this.followed.set(session.id);
+  /** Takes note of a session that runs, and tells the user when it has come of a start. */
+  follow(session: Transaction): void {
+    if (this.running().includes(session.id)) return;
+    this.setRunning([...this.running(), session.id]);
     this.watch();
-    await this.storage.set(activeTransactionKey, session.id);
-    if (!this.isAwaited) return;
-    this.awaitedUntil = 0;
-    void this.storage.remove(awaitedUntilKey);
+    const start = this.startsWithin(awaitFor).find((start) => hasComeOf(session, start));
+    if (!start) return;
+    this.setStarts(this.starts.filter((other) => other !== start));
     this.transactionStarted.next(session);
     this.utilities.displayToast(
       text(
@@ -104,22 +109,36 @@ export class FollowedSession {
   }
 
   /** The server says that a session has ended. */
-  forget(id: string | null): void {
-    if (id !== this.followed()) return;
-    this.followed.set(null);
-    void this.storage.remove(activeTransactionKey);
+  forget(id: string): void {
+    if (this.running().includes(id)) this.setRunning(this.running().filter((other) => other !== id));
   }
 
-  private get isAwaited(): boolean {
-    return Date.now() < this.awaitedUntil;
+  private setRunning(ids: readonly string[]): void {
+    this.running.set(ids);
+    void (ids.length
+      ? this.storage.set(activeTransactionKey, ids[0])
+      : this.storage.remove(activeTransactionKey));
+  }
+
+  private setStarts(starts: readonly SentStart[]): void {
+    this.starts = starts;
+    void this.storage.set(startsKey, starts);
+  }
+
+  /** Nothing runs, and nothing can come of a start any more. */
+  private isIdle(): boolean {
+    return !this.running().length && !this.startsWithin(awaitFor).length;
+  }
+
+  private startsWithin(time: number): readonly SentStart[] {
+    return this.starts.filter(({ sentAt }) => Date.now() < sentAt + time);
   }
 
   private watch(): void {
     clearTimeout(this.timer);
-    const isNewStart = Date.now() < this.awaitedUntil - awaitFor + lookFor;
     this.timer = setTimeout(
       () => void this.check().then(() => this.timer && this.watch()),
-      isNewStart ? lookEvery : checkEvery,
+      this.startsWithin(lookFor).length ? lookEvery : checkEvery,
     );
   }
 
@@ -132,35 +151,30 @@ export class FollowedSession {
   private async check(): Promise<void> {
     // The page that waits for a session looks more often, and tells by itself.
     if (this.nav.current()?.page === 'evse-transaction') return;
-    const followedId = this.followed();
-    const running = await this.findRunning(followedId).catch(() => undefined);
-    // The response knows nothing of a session that has begun since the request.
-    if (running === undefined || followedId !== this.followed()) return;
-    if (running) return this.follow(running);
-    this.forget(followedId);
-    if (!this.isAwaited) this.stopWatching();
+    const known = this.running();
+    const newest = await this.findNewest().catch(() => undefined);
+    if (!newest) return;
+    const others = known.filter((id) => !newest.some((session) => session.id === id));
+    const haveEnded = await Promise.all(others.map((id) => this.hasEnded(id)));
+    // The responses know nothing of what has begun or ended since the requests.
+    if (known !== this.running()) return;
+    newest.forEach((session) => this.follow(session));
+    others.filter((_, at) => haveEnded[at]).forEach((id) => this.forget(id));
+    if (this.isIdle()) this.stopWatching();
   }
 
-  /** The newest session if it runs, else the one that was followed so far. */
-  private async findRunning(followedId: string | null): Promise<Transaction | null> {
-    const newest = this.userResource.isEmployer
-      ? await this.findEmployersOwn()
-      : await firstValueFrom(this.transactionResource.getMostRecentTransaction());
-    if (newest || !followedId) return newest;
-    try {
-      const followed = await firstValueFrom(this.transactionResource.getEmobilityTransactionById(followedId));
-      return followed.isRunning() ? followed : null;
-    } catch (error) {
-      if (isRefusal(error)) return null;
-      throw error;
-    }
+  private async hasEnded(id: string): Promise<boolean> {
+    const session = firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
+    return session.then((found) => !found.isRunning(), isRefusal);
   }
 
-  /** The newest session of an employer's contract may be an employee's: only one that was started here counts. */
-  private async findEmployersOwn(): Promise<Transaction | null> {
-    if (!this.isAwaited) return null;
+  /** Those that run. Of an employer's contract only those that were started here: others may be the employees'. */
+  private async findNewest(): Promise<Transaction[]> {
+    const { isEmployer } = this.userResource;
+    if (isEmployer && this.isIdle()) return [];
+    const newest = await firstValueFrom(this.transactionResource.getRunningTransactions());
+    if (!isEmployer) return newest;
     const key = await this.userResource.getAppAuthenticatorId();
-    const newest = await firstValueFrom(this.transactionResource.queryCachedEmobilityTransactions(0, 5));
-    return newest.find((session) => session.isRunning() && String(session.authenticator?.id) === key) ?? null;
+    return newest.filter(({ authenticator }) => String(authenticator?.id) === key);
   }
 }

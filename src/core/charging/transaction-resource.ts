@@ -1,4 +1,4 @@
-import { Injectable, signal } from '@angular/core';
+import { Injectable } from '@angular/core';
 import { catchError, map, type Observable, of, throwError } from 'rxjs';
 import { toNumber } from '@models/server-values';
 import {
@@ -13,12 +13,6 @@ import { toInvoice, type TransactionInvoice } from '@models/transaction-invoice'
 import { type Entry, type Envelope, isRecord, readRecord, readRecords, required } from '../rest/envelope';
 import { isRefusal } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
-import { text } from '../texts/translator';
-
-/** For a stop that failed without the server's verdict: it may have arrived all the same. */
-export const unconfirmedStop = text(
-  'Das Beenden wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang noch läuft.',
-);
 
 /** What the charging point tells when a start is accepted. */
 export interface StartFigures {
@@ -27,9 +21,6 @@ export interface StartFigures {
   /** Seconds since 1970 by the server's clock. */
   readonly currentTimeStamp?: number;
 }
-
-/** Long enough for every charging point; one that goes on charging can be stopped again. */
-const stopsWithin = 60_000; // ms
 
 const version = '2 unless employee';
 
@@ -48,9 +39,6 @@ function readStartFigures({ data }: Envelope): StartFigures {
 /** Charging sessions. `FollowedSession` knows the one that runs. */
 @Injectable({ providedIn: 'root' })
 export class TransactionResource extends RestResource {
-  /** Ids of sessions that are being stopped. */
-  private readonly stopping = signal<readonly string[]>([]);
-
   /** Sessions, newest first: the user's own, or those at a site partner's locations. */
   queryCachedEmobilityTransactions(offset: number, limit: number): Observable<Transaction[]> {
     const isDriver = this.clientResource.isDriverApp();
@@ -72,11 +60,11 @@ export class TransactionResource extends RestResource {
     return this.request('getEmobilityTransactionById', { query: { id }, version, read });
   }
 
-  /** The newest session if it runs; `access` looks only at sessions of that kind. */
-  getMostRecentTransaction(access?: string): Observable<Transaction | null> {
-    const query = { offset: 0, limit: 1, ...(access && { access }) };
+  /** Those of the user's newest few sessions that run; `access` looks only at sessions of that kind. */
+  getRunningTransactions(access?: string): Observable<Transaction[]> {
+    const query = { offset: 0, limit: 5, ...(access && { access }) };
     return this.request('getEmobilityTransactions', { query, version, read: readTransactions }).pipe(
-      map(([newest]) => (newest?.isRunning() ? newest : null)),
+      map((newest) => newest.filter((session) => session.isRunning())),
     );
   }
 
@@ -104,26 +92,8 @@ export class TransactionResource extends RestResource {
     return this.call('startEmobilityTransaction', { form: start, read: readStartFigures });
   }
 
-  async stopEmobilityTransaction(transactionId: string) {
-    const mark = (isStopping: boolean) =>
-      this.stopping.update((ids) => [
-        ...ids.filter((id) => id !== transactionId),
-        ...(isStopping ? [transactionId] : []),
-      ]);
-    mark(true);
-    try {
-      const response = await this.call('stopEmobilityTransaction', { query: { transactionId }, form: {} });
-      setTimeout(() => mark(false), stopsWithin);
-      return response;
-    } catch (error) {
-      mark(false);
-      throw error;
-    }
-  }
-
-  /** Whether a stop is on its way, which the charging point still has to carry out once the server has accepted it. */
-  isStopping(session: Transaction): boolean {
-    return session.isRunning() && this.stopping().includes(session.id);
+  stopEmobilityTransaction(transactionId: string) {
+    return this.call('stopEmobilityTransaction', { query: { transactionId }, form: {} });
   }
 
   /** The readings as the meter has signed them. */

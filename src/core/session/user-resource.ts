@@ -131,6 +131,14 @@ export class UserResource extends RestResource {
     );
   }
 
+  /** A key that was locked starts nothing any more: the next start gets a new one. */
+  async forgetKey(id: string): Promise<void> {
+    const own = this.appAuthenticatorId ?? this.userStorage.get<string>(authenticatorKey);
+    if ((await own.catch(() => undefined)) !== id) return;
+    this.appAuthenticatorId = undefined;
+    await this.userStorage.remove(authenticatorKey);
+  }
+
   private holdKey(id: Promise<string>): Promise<string> {
     const isSameUser = this.sameUser.watch();
     return (this.appAuthenticatorId = id.catch((error: unknown) => {
@@ -139,15 +147,15 @@ export class UserResource extends RestResource {
     }));
   }
 
-  /** An employee starts sessions with the first access key that is valid today; nothing without one. */
+  /** An employee starts sessions with the first access key that is valid today and not locked; nothing without one. */
   async chooseEmployeeKey(): Promise<string | undefined> {
     const validAt = new Date().toISOString().slice(0, 10);
     const keys = await this.call('getAuthenticators', {
       query: { limit: 100, offset: 0, validAt },
       read: readRecords(toAuthenticator),
     });
-    if (!keys.length) return undefined;
-    const [{ id }] = keys;
+    const id = keys.find(({ disabled }) => !disabled)?.id;
+    if (!id) return undefined;
     this.appAuthenticatorId = Promise.resolve(id);
     await this.userStorage.set(authenticatorKey, id);
     return id;

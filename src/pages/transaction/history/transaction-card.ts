@@ -3,15 +3,17 @@ import { Component, inject, input, computed } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
-import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
 import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
+import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
+import { SessionStop, unconfirmedStop } from '../session-stop';
 
 /** One session in the list. A tap anywhere opens its details, and a site partner can stop it here. */
 @Component({
@@ -37,14 +39,16 @@ export class TransactionCardComponent {
   /** Without it the price is not shown. */
   readonly priceLabel = input<string>();
   private readonly clientResource = inject(ClientResource);
+  private readonly events = inject(EventBus);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly transactionResource = inject(TransactionResource);
+  private readonly sessionStop = inject(SessionStop);
+  private readonly userResource = inject(UserResource);
 
-  protected readonly isChoosable = !this.transactionResource.isEmployee();
+  protected readonly isChoosable = !this.userResource.isEmployee();
   protected readonly mayStop =
     this.clientResource.isPartnerApp() && this.clientResource.getLppEnableStartStopTransaction();
-  protected readonly isStopping = computed(() => this.transactionResource.isStopping(this.transaction()));
+  protected readonly stop = computed(() => this.sessionStop.of(this.transaction()));
 
   protected readonly stopTransaction = action({
     confirm: () =>
@@ -54,9 +58,10 @@ export class TransactionCardComponent {
         cancel: text('Nein'),
       }),
     waiting: text('Ladevorgang wird beendet.'),
-    send: () => this.transactionResource.stopEmobilityTransaction(this.transaction().id),
+    send: () => this.sessionStop.stop(this.transaction().id),
     success: text('Ladevorgang wird beendet.'),
-    failure: () => undefined,
+    // It may have ended by itself.
+    failure: () => void this.events.publish('screen:outdated'),
     unconfirmed: unconfirmedStop,
   });
 

@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { catchError, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import { catchError, firstValueFrom, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
 import { FloatingButton } from '@components/floating-button';
 import { InGroupsPipe } from '@components/loading/in-groups-pipe';
 import { InTurn } from '@components/loading/in-turn';
@@ -14,6 +14,7 @@ import { FollowedSession } from '@core/charging/followed-session';
 import { TransactionResource } from '@core/charging/transaction-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
+import { repeatWhile } from '@core/loading/repeat-while';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { PlatformService } from '@core/platform/platform-service';
@@ -21,6 +22,7 @@ import { saveFile } from '@core/platform/save-file';
 import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
+import { SessionStop } from '../session-stop';
 import { byMonth } from './by-month';
 import { TransactionCardComponent } from './transaction-card';
 import { TransactionTableComponent } from './transaction-table';
@@ -51,6 +53,7 @@ export default class TransactionHistoryComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly followedSession = inject(FollowedSession);
   private readonly nav = inject(NavService);
+  private readonly sessionStop = inject(SessionStop);
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
 
@@ -79,6 +82,7 @@ export default class TransactionHistoryComponent {
     return hidesHome ? all.filter(({ access }) => access !== 'homecharger') : all;
   });
   protected readonly months = computed(() => byMonth(this.transactions()));
+  private readonly stopped = computed(() => this.transactions().filter((each) => this.sessionStop.of(each)));
 
   /** What the price is to this user. Employees don't see what their employer pays for them on the road. */
   protected readonly priceLabel = computed(() => {
@@ -96,6 +100,11 @@ export default class TransactionHistoryComponent {
       if (isAtEnd && list.hasMore() && !list.isLoading() && !list.isLoadingMore() && !list.hasFailedMore())
         void untracked(() => list.loadMore({ isScreenFull: false }));
     });
+    repeatWhile(
+      () => this.stopped().length > 0,
+      10_000,
+      () => this.lookForEnds(),
+    );
   }
 
   protected readonly download = action({
@@ -117,12 +126,19 @@ export default class TransactionHistoryComponent {
     );
   }
 
-  private findRunningAtHome(): Observable<Transaction | null> {
-    return this.transactionResource.getMostRecentTransaction('["homecharger"]').pipe(
-      tap((running) => {
-        if (running) void this.followedSession.follow(running);
-      }),
-      catchError(() => of(null)),
+  /** Loads the list anew once a session has ended that was told to stop. */
+  private async lookForEnds(): Promise<void> {
+    const requests = this.stopped().map(({ id }) => this.transactionResource.getEmobilityTransactionById(id));
+    const found = await Promise.allSettled(requests.map((request) => firstValueFrom(request)));
+    if (found.some((each) => each.status === 'fulfilled' && !each.value.isRunning()))
+      await this.list.reload();
+  }
+
+  private findRunningAtHome(): Observable<Transaction | undefined> {
+    return this.transactionResource.getRunningTransactions('["homecharger"]').pipe(
+      map(([running]) => running),
+      tap((running) => running && this.followedSession.follow(running)),
+      catchError(() => of(undefined)),
     );
   }
 }

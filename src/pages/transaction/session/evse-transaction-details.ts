@@ -1,5 +1,5 @@
 import { DecimalPipe, NgTemplateOutlet } from '@angular/common';
-import { Component, computed, effect, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -13,9 +13,9 @@ import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
 import { FollowedSession } from '@core/charging/followed-session';
-import { TransactionResource, unconfirmedStop } from '@core/charging/transaction-resource';
+import { TransactionResource } from '@core/charging/transaction-resource';
 import { Loader, type Loading } from '@core/loading/loader';
-import { pageIsShown } from '@core/navigation/page-visits';
+import { repeatWhile } from '@core/loading/repeat-while';
 import { action } from '@core/overlays/action';
 import { isRefusal } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
@@ -27,6 +27,7 @@ import { NoteType } from '@models/screen-enums';
 import { toNumber } from '@models/server-values';
 import type { BillingRow, Transaction, TransactionReading } from '@models/transaction';
 import { Coupons } from '../coupons';
+import { SessionStop, unconfirmedStop } from '../session-stop';
 import { MeterValues } from './meter-values';
 import { SessionReadings } from './session-readings';
 
@@ -65,6 +66,7 @@ export default class EvseTransactionDetailsComponent {
   protected readonly userResource = inject(UserResource);
   private readonly coupons = inject(Coupons);
   private readonly followedSession = inject(FollowedSession);
+  private readonly sessionStop = inject(SessionStop);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
   private readonly clientResource = inject(ClientResource);
@@ -73,7 +75,6 @@ export default class EvseTransactionDetailsComponent {
   protected readonly isDriver = this.clientResource.isDriverApp();
   protected readonly discountInfo = this.clientResource.getDiscountInfoText();
 
-  private readonly isShown = pageIsShown();
   /** Its value is false when the server says that there is no such session. */
   private readonly loader: Loader<boolean> = new Loader(() => this.load(), { onEveryVisit: true });
   /** The last request for the running session failed: it may have ended since. */
@@ -86,9 +87,9 @@ export default class EvseTransactionDetailsComponent {
   };
   protected readonly session = linkedSignal(this.transaction);
   protected readonly isRunning = computed(() => !!this.session()?.isRunning());
-  protected readonly isStopping = computed(() => {
+  protected readonly stop = computed(() => {
     const session = this.session();
-    return !!session && this.transactionResource.isStopping(session);
+    return session && this.sessionStop.of(session);
   });
   protected readonly readings = signal<readonly TransactionReading[]>([]);
   protected readonly promoQrCode = signal<string | undefined>(undefined);
@@ -122,23 +123,23 @@ export default class EvseTransactionDetailsComponent {
   );
 
   constructor() {
-    this.repeat(10_000, this.isRunning, () => this.refreshSession());
-    this.repeat(
-      10_000,
+    repeatWhile(this.isRunning, 10_000, () => this.refreshSession());
+    repeatWhile(
       () => this.loader.hasFailed() && (!this.session() || this.isProvisional()),
+      10_000,
       () => this.loader.reload(),
     );
-    this.repeat(60_000, this.isProvisional, () => this.loadFigures());
-    this.repeat(
-      5000,
+    repeatWhile(this.isProvisional, 60_000, () => this.loadFigures());
+    repeatWhile(
       () => this.coupons.areOffered && this.isRunning() && !this.promoQrCode(),
+      5000,
       () => this.loadQrCode(),
     );
   }
 
   /** The session counts as running until the server says that it has ended. */
   protected readonly stopTransaction = action({
-    send: () => this.transactionResource.stopEmobilityTransaction(this.session()!.id),
+    send: () => this.sessionStop.stop(this.session()!.id),
     success: text(
       'Sie haben den Vorgang beendet. Es kann einige Zeit dauern, bis die Änderung vollständig verarbeitet wurde. Bis dahin erscheint der Ladevorgang weiterhin als aktiv.',
     ),
@@ -220,15 +221,5 @@ export default class EvseTransactionDetailsComponent {
   private async loadQrCode(): Promise<void> {
     const code = await this.coupons.find(this.session()!.id);
     if (code) this.promoQrCode.set(code);
-  }
-
-  /** Repeats something while the page shows and the condition holds. What fails is tried again at the next turn. */
-  private repeat(every: number, condition: () => boolean, action: () => Promise<unknown>): void {
-    const isDue = computed(() => this.isShown() && condition());
-    effect((onCleanup) => {
-      if (!isDue()) return;
-      const timer = setInterval(() => void action().catch(() => undefined), every);
-      onCleanup(() => clearInterval(timer));
-    });
   }
 }

@@ -22,14 +22,13 @@ import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { messageOf } from '@core/rest/request-error';
-import { FollowedSession } from '@core/charging/followed-session';
+import { FollowedSession, hasComeOf, type SentStart } from '@core/charging/followed-session';
 import { type StartFigures, TransactionResource } from '@core/charging/transaction-resource';
-import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { Transaction } from '@models/transaction';
 import { Coupons } from '../coupons';
+import { SessionStop } from '../session-stop';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
 import { SessionStart } from './session-start';
 
@@ -55,6 +54,7 @@ const responseWithin = 15_000; // ms
 })
 export default class EvseTransactionComponent {
   readonly evse = input.required<EvseModel>();
+  readonly start = input.required<SentStart>();
   readonly data = input<StartFigures>();
 
   private readonly clientResource = inject(ClientResource);
@@ -63,8 +63,8 @@ export default class EvseTransactionComponent {
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly sessionStart = inject(SessionStart);
+  private readonly sessionStop = inject(SessionStop);
   private readonly transactionResource = inject(TransactionResource);
-  private readonly userResource = inject(UserResource);
   private readonly utilities = inject(Utilities);
 
   protected readonly instruction = this.clientResource.isChildClientFrom('orvanta')
@@ -80,11 +80,7 @@ export default class EvseTransactionComponent {
 
   protected async ionViewWillEnter(): Promise<void> {
     this.isShown = true;
-    try {
-      await this.checkTransactions();
-    } catch (error) {
-      this.utilities.displayToast(messageOf(error));
-    }
+    await this.checkTransactions();
   }
 
   protected ionViewDidLeave(): void {
@@ -98,8 +94,6 @@ export default class EvseTransactionComponent {
   }
 
   private async checkTransactions(): Promise<void> {
-    const key = await this.userResource.getAppAuthenticatorId();
-    if (!this.isShown) return;
     let hasLastResponse = false;
     const started = await firstValueFrom(
       timer(pollEvery, pollEvery).pipe(
@@ -107,7 +101,7 @@ export default class EvseTransactionComponent {
         takeUntil(this.left),
         // A request that was sent before the page was left still counts.
         mergeMap((poll) =>
-          this.transactionResource.queryCachedEmobilityTransactions(0, 5).pipe(
+          this.transactionResource.getRunningTransactions().pipe(
             timeout(responseWithin),
             tap(() => (hasLastResponse ||= poll === polls - 1)),
             catchError(() => EMPTY),
@@ -115,23 +109,15 @@ export default class EvseTransactionComponent {
         ),
         map((sessions) =>
           sessions
-            .filter((session) => this.runsHere(session, key))
+            .filter((session) => session.runsAs(this.start()) && !this.sessionStop.of(session))
             // If no new session has come by the last response, the car charges with the one from before the start.
-            .find((session) => hasLastResponse || this.followedSession.isExpected(session)),
+            .find((session) => hasLastResponse || hasComeOf(session, this.start())),
         ),
         first(Boolean, undefined),
       ),
     );
     if (started) await this.handOver(started);
     else if (this.isShown) await this.giveUp(hasLastResponse);
-  }
-
-  private runsHere(session: Transaction, key: string): boolean {
-    return (
-      session.isRunning() &&
-      session.evseId === this.evse().id &&
-      String(session.authenticator?.id) === String(key)
-    );
   }
 
   private async handOver(session: Transaction): Promise<void> {
