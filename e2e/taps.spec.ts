@@ -41,6 +41,26 @@ test('an order leaves at once, and nobody gets out of it to order again', async 
   expect(await backend.count('startEmobilityTransaction')).toBe(1);
 });
 
+test('the second half of a double click on a window that has just closed orders nothing', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open('quillon', `#/evse/${examples.free}`, driver);
+  const start = button(app.current, 'Kostenpflichtig starten');
+  await expect(start).toBeEnabled();
+  await start.evaluate((element: HTMLElement) => {
+    dispatchEvent(new Event('focus'));
+    element.dispatchEvent(new MouseEvent('click', { bubbles: true, composed: true, detail: 2 }));
+  });
+  await expect(app.toast).toContainText('Bitte warten');
+  expect(await backend.count('startEmobilityTransaction')).toBe(0);
+  await page.clock.fastForward(1000);
+  await start.click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+});
+
 test('an order waits for no script', async ({ app, backend, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`, driver);
   await expect(button(app.current, 'Kostenpflichtig starten')).toBeEnabled();

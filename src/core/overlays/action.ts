@@ -63,10 +63,13 @@ let isOrdering = false;
 
 const meantAfter = 1000; // ms
 let inFrontSince = -meantAfter;
-addEventListener('focus', () => (inFrontSince = performance.now()));
-
 /** Another site can put its window over the app's and close it on the first press of a double click. */
-const isMeant = () => performance.now() - inFrontSince >= meantAfter;
+let isMeant = true;
+addEventListener('focus', () => (inFrontSince = performance.now()));
+// A key's click has no detail, and can follow the focus at once.
+const judge = ({ detail }: MouseEvent) =>
+  (isMeant = !detail || performance.now() - inFrontSince >= meantAfter);
+addEventListener('click', judge, { capture: true });
 
 /**
  * A request on a tap: send under an overlay, tell the outcome, lead on. From the tap until `done` has ended, another
@@ -146,8 +149,8 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     const { patience } = place;
     if (busy === patience) return;
     if (isCostly && isFramed) return utilities.displayOutcome(framedNotice);
-    if (isCostly && !isMeant()) return;
-    if (isOnce && isOrdering) return utilities.displayOutcome(text('Bitte warten...'));
+    if ((isOnce && isOrdering) || (isCostly && !isMeant))
+      return utilities.displayOutcome(text('Bitte warten...'));
     if (form && !form().valid) return revealErrors(form(), host);
     busy = patience;
     running.update((count) => count + 1);

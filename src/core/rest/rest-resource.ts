@@ -131,7 +131,10 @@ export abstract class RestResource {
     // What the user has saved last is to stay, also where the server is slower with what they saved before.
     const earlier = RestResource.saved.get(name);
     const saved = Promise.resolve(earlier).then(() => firstValueFrom(response));
-    RestResource.saved.set(name, saved.catch(() => undefined));
+    RestResource.saved.set(
+      name,
+      saved.catch(() => undefined),
+    );
     return toResult(await saved, operation);
   }
 
