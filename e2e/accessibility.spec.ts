@@ -181,6 +181,51 @@ test('a driver registers by keyboard alone, within the dialog', async ({ app, pa
   await keyboard.expectAt('Menü');
 });
 
+test('a choice shows where the keyboard is, and says what each option means', async ({ app, page }) => {
+  const keyboard = new Keyboard(page);
+  await page.emulateMedia({ forcedColors: 'active' });
+  await app.open('velmara');
+  await keyboard.choose('Menü');
+  await keyboard.expectAt('Anmelden');
+  await page.keyboard.press('Enter');
+  await keyboard.expectAt('Anmeldung');
+  await keyboard.choose('Registrieren', 'Weiter');
+  const announced = page.getByRole('alertdialog').locator('[aria-live=polite]');
+  await expect(announced).toHaveText('Bitte treffen Sie eine Auswahl.');
+  await keyboard.reach('Arbeitnehmer');
+  await page.keyboard.press('ArrowDown');
+  await keyboard.expectAt('Arbeitgeber');
+  await expect(announced).toHaveText(/^Als Arbeitgeber/);
+  const [outline, highlight] = await page.evaluate(() => {
+    const { outlineColor } = getComputedStyle(document.activeElement!);
+    document.body.style.color = 'Highlight';
+    return [outlineColor, getComputedStyle(document.body).color];
+  });
+  expect(outline).toBe(highlight);
+  await keyboard.choose('Weiter');
+  await keyboard.expectAt('Registrierung');
+});
+
+test('terms that have to be accepted can be read to the end by keyboard', async ({ app, page }) => {
+  await page.setViewportSize({ width: 390, height: 300 });
+  await app.open('quillon', '', { user: 'agb' });
+  const terms = page.locator('user-terms article');
+  await expect(terms).toBeVisible();
+  await page.getByRole('button', { name: 'Ablehnen' }).press('Shift+Tab');
+  await expect(terms).toBeFocused();
+  await expect(terms.locator(':scope > :last-child')).not.toBeInViewport();
+  await page.keyboard.press('End');
+  await expect(terms.locator(':scope > :last-child')).toBeInViewport();
+});
+
+test('the download of a list comes before it', async ({ app }) => {
+  await app.open('quillon', '#/transaction/history', { user: 'fahrer' });
+  const download = button(app.current, 'Als CSV-Datei herunterladen');
+  await expect(download).toBeVisible();
+  await app.current.getByRole('tab', { name: 'Tabelle' }).press('Tab');
+  await expect(download).toBeFocused();
+});
+
 test('a site partner adds a location by keyboard alone', async ({ app, page }) => {
   const keyboard = new Keyboard(page);
   await app.open(partnerEdition, '', { user: 'standort' });
@@ -282,9 +327,12 @@ test('menu and filter have room for large text', async ({ app, page }) => {
   await setTextSize(page, 200);
   for (const name of ['Menü', 'Filter']) {
     await button(app.current, name).click();
-    await expect(page.locator('ion-menu.show-menu').getByRole('button').nth(1)).toBeVisible();
+    const menu = page.getByRole('navigation', { name, exact: true });
+    await expect(menu.getByRole('button').nth(1)).toBeVisible();
     await expect.poll(() => cutTexts(page), name).toEqual([]);
-    await page.keyboard.press('Escape');
+    // It can be closed once it has opened, when its start gets the focus.
+    await expect(menu.locator('h2, li button').first()).toBeFocused();
+    await button(menu, 'Schließen').press('Enter');
     await expect(page.locator('ion-menu.show-menu')).toHaveCount(0);
   }
 });

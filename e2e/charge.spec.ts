@@ -230,8 +230,18 @@ test('a visitor signs in to see the price, adds a way to pay and charges', async
   await modal.getByLabel('Passwort').fill(demoPassword);
   await modal.getByRole('button', { name: 'Anmelden' }).click();
   await expect(app.current).toContainText('39,00 ct/kWh');
+  const refusal = 'Bitte hinterlegen Sie zuerst eine Zahlungsmethode.';
+  await backend.set('startEmobilityTransaction', {
+    body: JSON.stringify({
+      success: false,
+      errorCode: 'error_no_valid_default_payment_method',
+      // So long a text shows until the end of the test, and must not lie over what is tapped.
+      messageLocalized: refusal.padEnd(3000),
+    }),
+  });
   await startButton(app).click();
-  await expect(app.toast.last()).toContainText('Bitte hinterlegen Sie zuerst eine Zahlungsmethode.');
+  await expect(app.toast.last()).toContainText(refusal);
+  await backend.reset('startEmobilityTransaction');
   await modal.getByRole('button', { name: 'Zahlungsmittel hinzufügen' }).click();
   await page.getByRole('button', { name: 'Sepa Lastschrift hinzufügen' }).click();
   const bankAccount = modal.locator('user-payment-sepa');

@@ -63,6 +63,10 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   await expect(address).toHaveValue(/\d+, \d{5} Köln, Deutschland$/);
   await expect(app.current.getByText('Die Adresse ist unvollständig.')).toBeHidden();
   expect(await app.barriers()).toEqual([]);
+  const dragged = await address.inputValue();
+  await app.current.locator('marker-map').click({ position: { x: 40, y: 40 } });
+  await expect(address).not.toHaveValue(dragged);
+  await expect(address).toHaveValue(/Köln, Deutschland$/);
 
   await button(app.current, 'Tarif auswählen').click();
   await expect(page.locator('picker-row h2')).toHaveText(['Normalladen', 'Schnellladen', 'Partnernetze']);

@@ -191,6 +191,11 @@ test.describe('a refused sign-in says why and keeps what was typed', () => {
     await attempt('fahrer', 'falsch');
     await expect(modal.getByText(wrongData)).toBeVisible();
     await expect(modal.getByLabel('Passwort')).toHaveValue('falsch');
+    // A screen reader tells the same again only when the text is new in the page.
+    const told = await modal.getByText(wrongData).elementHandle();
+    await modal.getByRole('button', { name: 'Anmelden' }).click();
+    await expect.poll(() => told.evaluate((element) => element.isConnected)).toBe(false);
+    await expect(modal.getByText(wrongData)).toBeVisible();
 
     await attempt('gesperrt');
     const lock = page.getByRole('alertdialog');

@@ -172,6 +172,7 @@ export class DemoMap implements Pick<
         return !!tap;
       },
     });
+    surface.addEventListener('dblclick', () => trigger(this, 'dblclick'));
     const [larger, smaller] = this.#part('zoom').querySelectorAll('button');
     larger.onclick = () => this.setZoom(this.getZoom() + 1);
     smaller.onclick = () => this.setZoom(this.getZoom() - 1);

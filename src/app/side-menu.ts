@@ -1,4 +1,6 @@
 import { Component, computed, ElementRef, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import type { Page, Parameters } from '@core/navigation/page-table';
@@ -12,7 +14,7 @@ import { ConsentStore } from '@core/session/consent-store';
 import { FollowedSession } from '@core/charging/followed-session';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
-import { text } from '@core/texts/translator';
+import { text, TranslatePipe } from '@core/texts/translator';
 import type { OptionalMenuGroupItem } from '@models/client-edition';
 import { ClientId, FeedbackMode } from '@models/edition-enums';
 import type { IconName } from '@models/icon-names';
@@ -44,6 +46,7 @@ function openFeedbackMail(address: string, emaid?: string | null): void {
 /** The way between the app's areas, for the edition, the user and their role. */
 @Component({
   selector: 'side-menu',
+  imports: [IonButton, IonMenuToggle, TranslatePipe],
   templateUrl: './side-menu.html',
   styleUrl: './side-menu.css',
 })

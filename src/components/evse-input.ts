@@ -84,7 +84,7 @@ export class EvseInputComponent {
       if (code !== undefined) this.onQrScan.emit(code);
     } catch (error) {
       if (!(error instanceof ScanFailure)) throw error;
-      this.utilities.displayToast(error.message);
+      this.utilities.displayOutcome(error.message);
     }
   }
 

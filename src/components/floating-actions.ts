@@ -47,6 +47,7 @@ export interface FloatingAction {
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
     }
     ion-button {
+      z-index: 1;
       transition: scale 150ms;
     }
     :host(.aside) ion-button:not(.ion-focused) {

@@ -18,6 +18,7 @@ import { StepsAside } from './steps-aside';
   styles: `
     :host {
       position: absolute;
+      z-index: 1;
       inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
       transition: scale 150ms;
     }

@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector, runInInjectionContext, type Type } from '@angular/core';
-import { type AlertOptions, popoverController } from '@ionic/core/components';
+import { type AlertButton, type AlertOptions, popoverController } from '@ionic/core/components';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { type ModalResult, type Page, PAGE_TABLE, type ParametersAnd } from '../navigation/page-table';
@@ -30,7 +30,7 @@ export interface AlertTexts {
   readonly cancel?: string;
 }
 
-export interface Choice<T> extends Omit<AlertTexts, 'cancel'> {
+export interface Choice<T> extends Omit<AlertTexts, 'cancel' | 'message'> {
   readonly subtitle?: string;
   /** Marked from the start. */
   readonly chosen?: T;
@@ -198,6 +198,7 @@ export class Overlays {
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
   async choose<T>({ options, subtitle, chosen, ...texts }: Choice<T>): Promise<T | undefined> {
+    const explain = (message = '') => (document.querySelector('ion-alert')!.message = message);
     const { data, role } = await this.showAlert(texts, {
       cancel: text('Abbrechen'),
       subHeader: this.translator.translate(subtitle),
@@ -206,31 +207,45 @@ export class Overlays {
         label,
         value: at,
         checked: value === chosen,
-        handler: () => {
-          const alert = document.querySelector('ion-alert');
-          if (alert && explanation) alert.message = explanation;
-        },
+        handler: () => explain(explanation),
       })),
+      accept: (at?: number) => {
+        if (at === undefined) explain(this.translator.translate(text('Bitte treffen Sie eine Auswahl.')));
+        return at !== undefined;
+      },
     });
-    return role === 'confirm' ? options[data?.values ?? -1]?.value : undefined;
+    return role === 'confirm' ? options[data!.values!].value : undefined;
   }
 
   private showAlert(
     { title, message = '', confirm }: Omit<AlertTexts, 'cancel'>,
-    { cancel, isDue, ...options }: AlertOptions & { readonly cancel?: string; readonly isDue?: boolean },
+    {
+      cancel,
+      isDue,
+      accept,
+      ...options
+    }: AlertOptions & {
+      readonly cancel?: string;
+      readonly isDue?: boolean;
+      /** With false the alert stays open. */
+      readonly accept?: AlertButton['handler'];
+    },
   ) {
     const create = async () => {
       const { AlertController } = await import('@ionic/angular/alert-controller');
-      return this.injector.get(AlertController).create({
+      const alert = await this.injector.get(AlertController).create({
         header: this.translator.translate(title),
         message: this.translator.translate(message),
         cssClass: this.theme,
         buttons: [
           ...(cancel ? [{ text: this.translator.translate(cancel), role: 'cancel' }] : []),
-          { text: this.translator.translate(confirm), role: 'confirm' },
+          { text: this.translator.translate(confirm), role: 'confirm', handler: accept },
         ],
         ...options,
       });
+      // The message of a choice changes with what is marked.
+      if (options.inputs) alert.querySelector('.alert-message')!.ariaLive = 'polite';
+      return alert;
     };
     return this.open<{ values?: number }>(isDue ? create : title, create, isDue);
   }

@@ -16,10 +16,13 @@ describe('Utilities', () => {
   /** Messages in the order in which they showed; `close` ends the one on screen. */
   let shown: string[];
   let close: () => Promise<void>;
+  let durations: number[];
 
   beforeEach(() => {
     shown = [];
-    const create = ({ message }: { message: string }) => {
+    durations = [];
+    const create = ({ message, duration }: { message: string; duration: number }) => {
+      durations.push(duration);
       if (message === 'broken') return Promise.reject(new Error('No toast'));
       const dismissed = Promise.withResolvers<void>();
       close = () => (dismissed.resolve(), dismissed.promise);
@@ -81,6 +84,14 @@ describe('Utilities', () => {
     expect(shown).toEqual(['long']);
     await vi.advanceTimersByTimeAsync(200);
     expect(shown).toEqual(['long', 'next']);
+  });
+
+  it('gives a message the time that its length asks for', async () => {
+    utilities.displayToast('short');
+    await expectShown('short');
+    await close();
+    utilities.displayToast('long '.repeat(33));
+    await vi.waitFor(() => expect(durations).toEqual([5000, expect.closeTo(11_500, -3)]));
   });
 
   it('closes a message with its page, but not one that waits', async () => {

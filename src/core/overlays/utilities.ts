@@ -6,7 +6,7 @@ import { text, Translator } from '../texts/translator';
 
 export interface ToastOptions {
   readonly position?: 'bottom' | 'top';
-  /** Milliseconds; with null the toast stays until it is closed. */
+  /** Milliseconds, in place of the time to read it; with null the toast stays until it is closed. */
   readonly duration?: number | null;
   readonly showCloseButton?: boolean;
   readonly dismissOnPageChange?: boolean;
@@ -20,7 +20,9 @@ interface Toast extends ToastOptions {
   readonly changesBegun: number;
 }
 
-const usualDuration = 5000; // ms
+/** How long somebody takes to notice a message and to read it slowly, in ms. */
+const timeToRead = ({ message }: Toast) => Math.max(5000, 70 * message.length);
+
 const outcome = 'outcome';
 
 /** Short messages at the edge of the screen: one at a time, the others wait their turn. */
@@ -32,7 +34,7 @@ export class Utilities {
 
   private shown: Toast | undefined;
   private element: Promise<HTMLIonToastElement | void> | undefined;
-  /** Runs while the toast on screen has not had the usual time to be read. */
+  /** Runs while the toast on screen has not had the time to be read. */
   private reading: ReturnType<typeof setTimeout> | undefined;
   private waiting: Toast[] = [];
 
@@ -79,8 +81,7 @@ export class Utilities {
 
   /** Nobody waits long for a toast behind one that is meant to be read at leisure. */
   private giveWay(): void {
-    if (this.waiting.length && !this.reading && (this.shown?.duration ?? 0) > usualDuration)
-      this.closeShown();
+    if (this.waiting.length && !this.reading && this.shown?.duration) this.closeShown();
   }
 
   private closeShown(): void {
@@ -108,15 +109,11 @@ export class Utilities {
     this.reading = setTimeout(() => {
       this.reading = undefined;
       this.giveWay();
-    }, usualDuration);
+    }, timeToRead(toast));
   }
 
-  private async createToast({
-    message,
-    position = 'bottom',
-    duration = usualDuration,
-    showCloseButton,
-  }: Toast) {
+  private async createToast(toast: Toast) {
+    const { message, position = 'bottom', duration = timeToRead(toast), showCloseButton } = toast;
     const element = await this.controller.create({
       message,
       position,

@@ -13,7 +13,7 @@ import type { ConsentType } from '@models/consent-type';
   template: `
     <page-header [heading]="title()" [isClosable]="true" />
     <ion-content>
-      <div class="rich-text page-text">
+      <div class="rich-text page-text" tabindex="0">
         <div [innerHTML]="key() | clientText | translate"></div>
         @if (attachmentKey(); as kind) {
           <external-privacy-link [ctype]="kind" />

@@ -9,7 +9,7 @@ import { PageHeader } from '@components/page-header';
   template: `
     <page-header [heading]="title()" [isClosable]="true" />
     <ion-content>
-      <article class="rich-text page-text" [innerHTML]="htmlContent()"></article>
+      <article class="rich-text page-text" tabindex="0" [innerHTML]="htmlContent()"></article>
     </ion-content>
   `,
 })

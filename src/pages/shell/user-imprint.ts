@@ -14,7 +14,9 @@ import { text } from '@core/texts/translator';
     <page-header heading="Impressum" [isClosable]="showDismiss()" />
     <ion-content>
       <load-state [of]="imprint" />
-      <article class="rich-text page-text" [innerHTML]="imprint.value()?.text ?? ''"></article>
+      @if (imprint.value(); as shown) {
+        <article class="rich-text page-text" tabindex="0" [innerHTML]="shown.text"></article>
+      }
     </ion-content>
   `,
 })

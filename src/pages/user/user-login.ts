@@ -74,6 +74,8 @@ export default class UserLoginComponent implements OnInit {
   protected readonly login = action({
     form: () => this.loginForm,
     send: () => {
+      // Shown anew, the same message is told again.
+      this.hasFailed.set(false);
       const { email, password, useEmployeeLogin } = this.loginForm.getRawValue();
       const isEmployee = this.kestoType === KestoType.EMPLOYEE_ONLY || useEmployeeLogin;
       return this.userResource.login(email.toLowerCase(), password, isEmployee);

@@ -1,4 +1,6 @@
 import { Component, effect, ElementRef, inject, input, output, signal, untracked } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { debounceTime, Subject } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { MapPort, type Maps } from '@core/map/map-port';
 import { SettingsStore } from '@core/settings/settings-store';
@@ -9,7 +11,10 @@ import { text, Translator } from '@core/texts/translator';
 const closeZoom = 18;
 const [markerWidth, markerHeight] = [60, 78]; // px
 
-/** A map with one marker that the user drags. It appears once the map service has arrived. */
+/** A tap that begins a double tap zooms the map, and must not move the marker. */
+const doubleTapTime = 300; // ms
+
+/** A map with one marker that the user drags, or places with a tap. It appears once the map service has arrived. */
 @Component({
   selector: 'marker-map',
   template: '',
@@ -39,7 +44,15 @@ export class MarkerMap {
     undefined,
   );
 
+  /** Null for a double tap, which comes after its taps. */
+  private readonly taps = new Subject<google.maps.LatLng | null>();
+
   constructor() {
+    this.taps.pipe(debounceTime(doubleTapTime), takeUntilDestroyed()).subscribe((point) => {
+      if (!point || this.isLocked()) return;
+      this.shown()!.marker.setPosition(point);
+      this.drop(point);
+    });
     const mapPort = inject(MapPort);
     const settingsStore = inject(SettingsStore);
     effect((onCleanup) => {
@@ -74,6 +87,7 @@ export class MarkerMap {
       zoom: this.clientResource.getMapZoomLevel(),
       mapTypeId: maps.MapTypeId.ROADMAP,
       disableDefaultUI: true,
+      clickableIcons: false,
       zoomControl: true,
     });
     const marker = new maps.Marker({
@@ -91,10 +105,13 @@ export class MarkerMap {
       map.addListener('zoom_changed', () =>
         map.setMapTypeId(maps.MapTypeId[map.getZoom()! >= closeZoom ? 'HYBRID' : 'ROADMAP']),
       ),
-      marker.addListener('dragend', () => {
-        const position = marker.getPosition()!;
-        this.dropped.emit({ lat: position.lat(), lng: position.lng() });
-      }),
+      map.addListener('click', ({ latLng }: google.maps.MapMouseEvent) => this.taps.next(latLng)),
+      map.addListener('dblclick', () => this.taps.next(null)),
+      marker.addListener('dragend', () => this.drop(marker.getPosition()!)),
     ];
+  }
+
+  private drop(point: google.maps.LatLng): void {
+    this.dropped.emit({ lat: point.lat(), lng: point.lng() });
   }
 }

@@ -44,7 +44,7 @@ import { type TicketOrder, TicketsResource } from './tickets-resource';
         </ion-button>
       }
     </page-header>
-    <ion-content class="ground">
+    <ion-content class="ground" fixedSlotPlacement="before">
       <pull-to-refresh slot="fixed" [of]="tickets" />
       <load-state
         emptyText="Keine Tickets gefunden."
