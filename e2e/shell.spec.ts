@@ -214,7 +214,8 @@ for (const [reason, bringAbout, message] of [
 
 test.describe('editions', () => {
   test('a network app opens a link once its user has picked an edition', async ({ app, page }) => {
-    await app.open('orvanta', '#/favorites');
+    await app.open('orvanta', '#/settings');
+    await app.goTo('#/favorites');
     const rows = app.current.locator('ion-item');
     await expect(rows).toContainText([
       'Gemeindewerke Osterweil',
@@ -315,7 +316,7 @@ test.describe('editions', () => {
     test(`visitors of ${edition} find their entries in the menu`, async ({ app }) => {
       await app.open(edition);
       const menu = await app.openMenu();
-      await expect(menu.getByRole('button')).toHaveText([...entries]);
+      await expect(menu.getByRole('listitem').getByRole('button')).toHaveText([...entries]);
     });
   }
 });

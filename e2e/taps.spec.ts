@@ -152,6 +152,23 @@ test('what was typed last is saved, and nobody is led away from what they still 
   await expect(street).toHaveValue('Am Torbogenweg');
 });
 
+test('two presses of Back at once leave the page within reach of a screen reader', async ({ app, page }) => {
+  await app.open('quillon', '#/account/authenticators', driver);
+  await app.current
+    .getByRole('button', { name: /^Umbenennen/ })
+    .first()
+    .click();
+  await page.getByLabel('Name des Zugriffsschlüssels').fill('Meine Karte');
+  await app.holdResponse('changeEmobilityAuthenticatorName');
+  await button(page, 'Speichern').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.evaluate(() => {
+    for (let press = 0; press < 2; press++) document.dispatchEvent(new CustomEvent('backbutton'));
+  });
+  await expect(page.locator('ion-loading, ion-alert, ion-modal')).toHaveCount(0);
+  await expect(app.title('Zugriffsschlüssel')).toBeVisible();
+});
+
 test('a sign-in that somebody has given up waiting for closes its dialog all the same', async ({
   app,
   page,
