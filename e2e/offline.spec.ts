@@ -1,6 +1,8 @@
-import { cp, readFile, writeFile } from 'node:fs/promises';
+import { globSync } from 'node:fs';
+import { cp, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { basename } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import type { Page } from '@playwright/test';
@@ -8,12 +10,21 @@ import { Hono } from 'hono';
 import { writeWorker } from '../tools/worker.ts';
 import { expect, test as base } from './app.ts';
 
-/** The largest release on a server of its own, which a test can change and take away. */
+/**
+ * The largest release on a server of its own, which a test can change and take away. As many do, it answers with the start
+ * page for a missing file, and lets browsers keep whatever has a hash in its name.
+ */
 const test = base.extend<{ site: { folder: string; url: string; server: Server } }>({
   site: async ({ page, backend }, use, info) => {
     const folder = info.outputPath('site');
     await cp('dist/demo', folder, { recursive: true });
-    const server = createServer(getRequestListener(new Hono().use(serveStatic({ root: folder })).fetch));
+    const files = new Hono()
+      .get('/main-*', async (context, next) => {
+        await next();
+        context.header('Cache-Control', 'max-age=31536000, immutable');
+      })
+      .use(serveStatic({ root: folder }), serveStatic({ root: folder, path: 'index.html' }));
+    const server = createServer(getRequestListener(files.fetch));
     await new Promise<void>((resolve) => server.listen(0, resolve));
     await page.addInitScript(() => {
       if (location.protocol === 'about:') return;
@@ -31,7 +42,10 @@ const test = base.extend<{ site: { folder: string; url: string; server: Server }
   },
 });
 
-const choose = (page: Page) => page.addInitScript(() => (localStorage['activeClientId'] = 'lindfurt'));
+const choose = (page: Page) =>
+  page.addInitScript(() => {
+    if (location.protocol !== 'about:') localStorage['activeClientId'] = 'lindfurt';
+  });
 
 /** Names of the operations whose last response the browser keeps. */
 const keptIn = (page: Page) => () =>
@@ -107,28 +121,90 @@ test("invoices are drawn under the release's content policy, and a broken one sa
   }
 });
 
-test('a new version takes the place of the old one', async ({ page, site }) => {
+/** Puts the next release over the one in the folder, whose files go. Resolves with the path of its main script. */
+async function publish(folder: string): Promise<string> {
+  const [main] = globSync(`${folder}/main-*.js`);
+  const next = main.replace('.js', 'next.js');
+  await rename(main, next);
+  for (const file of globSync(`${folder}/*.{js,html}`)) {
+    const content = await readFile(file, 'utf8');
+    await writeFile(file, content.replaceAll(basename(main), basename(next)));
+  }
+  const startPage = `${folder}/index.html`;
+  // The checksums in its policy are those of the names before.
+  const page = (await readFile(startPage, 'utf8')).replace(/<meta[^>]+Content-Security-Policy[^>]+>/g, '');
+  await writeFile(startPage, page.replace('</head>', '<meta name="new"></head>'));
+  await writeWorker(folder);
+  return next;
+}
+
+/** Does what the browser does by itself once the worker is idle. Resolves with what becomes of another version. */
+const lookForUpdate = (page: Page) =>
+  page.evaluate(async () => {
+    const registration = await (await navigator.serviceWorker.ready).update();
+    const worker = registration.installing;
+    return new Promise<string | undefined>((resolve) => {
+      if (!worker) resolve(undefined);
+      worker?.addEventListener('statechange', () => resolve(worker.state));
+    });
+  });
+
+test('a release that is published over another locks nobody out, before, during and after', async ({
+  app,
+  page,
+  site,
+  browser,
+}) => {
   // Without a server, as the worker would fetch its many files through the test.
   await page.context().unrouteAll();
   await choose(page);
+  const news = page.locator('meta[name=new]');
   await page.goto(site.url);
-  await page.evaluate(() => navigator.serviceWorker.ready);
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await page.waitForFunction(() => navigator.serviceWorker.controller);
+
+  const main = await publish(site.folder);
+  await rename(main, `${main}.part`);
+  expect(await lookForUpdate(page)).not.toBe('installed');
   await page.reload();
-  const startPage = `${site.folder}/index.html`;
-  await writeFile(
-    startPage,
-    (await readFile(startPage, 'utf8')).replace('</head>', '<meta name="new"></head>'),
-  );
-  await writeWorker(site.folder);
-  await page.reload();
-  await expect(page.locator('meta[name=new]')).not.toBeAttached();
-  // The browser would look for it by itself once the worker is idle, and change workers only while the app is closed.
-  await page.evaluate(async () => void (await (await navigator.serviceWorker.ready).update()));
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await expect(news).not.toBeAttached();
+  const visitor = await browser.newPage();
+  await visitor.goto(site.url);
+  await expect(visitor.getByRole('alert')).toHaveText('Die App konnte nicht gestartet werden.');
+
+  await rename(`${main}.part`, main);
+  await visitor.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(visitor.locator('ion-item')).toHaveCount(66);
+  await visitor.close();
+  await lookForUpdate(page);
+  // The browser changes workers only while the app is closed.
   await page.goto('about:blank');
   await expect(async () => {
     await page.goto(site.url);
-    const news = await page.locator('meta[name=new]').count();
-    await page.goto('about:blank');
-    expect(news).toBe(1);
+    const count = await news.count();
+    if (!count) await page.goto('about:blank');
+    expect(count).toBe(1);
   }).toPass();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+});
+
+test('an open tab whose release has gone offers the new one', async ({ app, page, site }) => {
+  await choose(page);
+  await page.goto(site.url);
+  await app.signIn('fahrer');
+  await expect(app.toast).toContainText('erfolgreich angemeldet');
+  await page.waitForFunction(() => navigator.serviceWorker.controller);
+  await page.goto(site.url.replace('favorites', 'account/invoices'));
+  for (const file of globSync(`${site.folder}/*.js`))
+    if ((await readFile(file, 'utf8')).includes('GetDocRequest')) await rm(file);
+  await publish(site.folder);
+  await app.current
+    .getByRole('button', { name: /^Rechnungsnummer/ })
+    .first()
+    .click();
+  await expect(app.current).toContainText('Eine neue Version der App ist da.');
+  expect(await app.barriers()).toEqual([]);
+  await app.current.getByRole('button', { name: 'Neue Version starten' }).click();
+  await expect(page.locator('meta[name=new]')).toBeAttached();
 });

@@ -187,7 +187,7 @@ test('the app shows its icon before any script has come, and until there is a pa
   await expect(icon).toBeHidden();
 });
 
-const lose = (script: string) => (page: Page) => page.route(script, (route) => route.abort(), { times: 1 });
+const lose = (script: string) => (page: Page) => page.route(script, (route) => route.abort());
 
 for (const [reason, bringAbout, message] of [
   ['its script was lost', lose('**/main-*.js'), 'Die App konnte nicht gestartet werden.'],
@@ -207,6 +207,7 @@ for (const [reason, bringAbout, message] of [
     await bringAbout(page);
     await page.goto('/');
     await expect(page.getByRole('alert')).toHaveText(message);
+    await page.unrouteAll();
     await page.getByRole('button', { name: 'Erneut versuchen' }).click();
     await expect(page.locator('privacy-consent')).toBeVisible();
   });

@@ -21,12 +21,10 @@ const { values } = parseArgs({
 const configuration = values.all ? 'all' : values.demo ? 'release,demo' : 'release';
 
 // The types of every build are those of the module that holds all editions.
-const all = await generate('all', 'quillon', { hasImages: values.all });
+const all = await generate('all', 'quillon', { hasImages: values.all }).catch(tell);
 const app = values.all
   ? all
-  : await generate('release', values.edition, { demoRoot: values.demo }).catch((error: Error) =>
-      fail(error.message),
-    );
+  : await generate('release', values.edition, { demoRoot: values.demo }).catch(tell);
 if (!(await run('ng', ['build', '--configuration', configuration, '--no-progress']))) process.exit(1);
 
 if (!values.all) {
@@ -51,6 +49,10 @@ if (!values.all) {
   const message = `Script before the first page shows: ${size} kB (gzip), at most ${sizeLimit} kB.`;
   if (size <= sizeLimit) console.log(message);
   else fail(`${message} Load what the first page can do without when it is used.`);
+}
+
+function tell({ message }: Error): never {
+  fail(message);
 }
 
 /** They hold the whole source: they belong beside what is served, never into it. */

@@ -9,6 +9,16 @@ export const houseColor = '#14606e';
 /** Contrast that text of every size needs on its ground. */
 const readable = 4.5;
 
+/** Shades can be worked out of no other form. */
+export function checkColors(themes: Readonly<Record<string, string>>): void {
+  for (const [name, color] of Object.entries(themes)) {
+    if (!/^#[\da-f]{6}$/i.test(color))
+      throw new Error(
+        `The colour of ${name} in src/environments/themes.ts must be like #ffcc00, not ${color}.`,
+      );
+  }
+}
+
 const channels = (color: string) => [1, 3, 5].map((at) => parseInt(color.slice(at, at + 2), 16)) as Channels;
 
 const toHex = (values: Channels) =>

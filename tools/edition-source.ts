@@ -5,7 +5,7 @@ import type { AppConfigurationRow } from '../src/environments/app-configurations
 import type { EditionFields } from '../src/environments/edition-record.ts';
 import type { selectAppConfiguration } from '../src/environments/select-app-configuration.ts';
 import type { ClientTexts } from '../src/models/client-edition.ts';
-import { colorFromName, houseColor } from './colors.ts';
+import { checkColors, colorFromName, houseColor } from './colors.ts';
 import { runSource } from './source.ts';
 
 export interface Edition {
@@ -43,6 +43,7 @@ export async function loadEditions(): Promise<EditionSource> {
     ${files.map(({ textsFile }, at) => (textsFile ? `import t${at} from './${textsFile}';` : `let t${at};`)).join('\n')}
     export const contents = [${files.map(({ id }, at) => `{ record: e${at}('${id}'), texts: t${at} }`).join()}];
   `);
+  checkColors(themes);
   const colorOf = ({ cssTheme }: EditionFields) =>
     cssTheme ? (themes[cssTheme] ?? colorFromName(cssTheme)) : houseColor;
   const editions = new Map(

@@ -12,14 +12,12 @@ import { allEditions, demoKey, module, releasedEditions } from './edition-module
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
 import { webIcon, writeImages } from './images.ts';
+import { checkTexts } from './language-files.ts';
 import { languageFiles } from './release-texts.ts';
 import { mapKey, readEditionSettings } from './settings.ts';
 
 /** The host of the map's script; without a key of its own a developer's build takes the demo back end's map. */
 const mapServiceRoot = process.env['MAP_SERVICE_ROOT'] ?? 'https://maps.googleapis.com';
-
-/** Hosts of the short links on the charging points' stickers; the first is the one that is shown. */
-const shortLinkHosts = (process.env['SHORT_LINK_HOSTS'] ?? 'ladepunkt.example,ladepunkt.test').split(',');
 
 interface Choices {
   /** Without its images, what is written still gives the compiler its types. */
@@ -46,6 +44,13 @@ export async function generate(
       ? (id: string) => ({ apiKey: demoKey(id), apiRoot: demoRoot ?? '', googleMapsApiKey: mapKey })
       : await readEditionSettings(editions);
 
+  if (!all) {
+    const files = editions.flatMap(({ file, textsFile }) => [file, textsFile]);
+    const { faults } = await checkTexts();
+    const own = faults.filter(({ file }) => files.includes(file));
+    if (own.length) refuse(own.map(({ file, fault }) => `${file} ${fault}`).join('\n'));
+  }
+
   const folder = `generated/${kind}`;
   if (!all) await rm(folder, { recursive: true, force: true });
   for (const path of all ? [''] : ['assets/i18n', 'records'])
@@ -57,7 +62,6 @@ export async function generate(
       ...(all ? [`import { appSetup, demoRoot } from '../../src/environments/app-setup';`] : []),
       `export const DefaultGoogleMapsKey = ${JSON.stringify(settingsOf(main.id).googleMapsApiKey ?? '')};`,
       `export const MapServiceRoot = ${all && !mapKey ? 'demoRoot' : `'${mapServiceRoot}'`};`,
-      `export const ShortLinkHosts: readonly string[] = ${JSON.stringify(shortLinkHosts)};`,
       `export const simulatedDevice = ${all ? 'appSetup.device' : 'undefined'};`,
       `export const simulatedNfc = ${all ? 'appSetup.nfc' : 'undefined'};`,
       `export const isRelease = ${!all};`,
@@ -109,7 +113,7 @@ export async function generate(
       : languageFiles(editions, source.editions.values()).map(([name, content]) =>
           writeChanged(`${folder}/assets/i18n/${name}`, content),
         )),
-    hasImages && writeImages(folder, editions, source.editions.values(), icon),
+    hasImages && writeImages(folder, editions, [...source.editions.values()], icon),
   ]);
   return { name: app.applicationName, clients: app.clients };
 }

@@ -1,6 +1,6 @@
 /** Puts the images that editions name into a build: the delivered ones as they are, the others drawn. */
 import { hash } from 'node:crypto';
-import { existsSync } from 'node:fs';
+import { existsSync, globSync } from 'node:fs';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
@@ -8,7 +8,7 @@ import jpeg from 'jpeg-js';
 import { type Brand, headerLogo, listLogo, locationHeader, slide, welcomeImage } from './brand-drawings.ts';
 import { type AppIcon, drawIcon } from './app-icon.ts';
 import { houseColor } from './colors.ts';
-import type { Edition } from './edition-source.ts';
+import { type Edition, nearest } from './edition-source.ts';
 import { stationImages } from './station-images.ts';
 
 /** Images that an edition's firm has delivered lie below this folder, under the paths that its record names. */
@@ -52,13 +52,14 @@ function brandOf(path: string, users: readonly Edition[]): Brand {
 export async function writeImages(
   folder: string,
   own: readonly Edition[],
-  all: Iterable<Edition>,
+  all: readonly Edition[],
   icon: AppIcon,
 ): Promise<void> {
   const users = Map.groupBy(
-    [...all].flatMap((edition) => [...imagesOf(edition).keys()].map((path) => ({ path, edition }))),
+    all.flatMap((edition) => [...imagesOf(edition).keys()].map((path) => ({ path, edition }))),
     ({ path }) => path,
   );
+  for (const edition of own) for (const path of imagesOf(edition).keys()) checkPath(path, edition.file);
   const drawings = new Map([
     ...[...new Map(own.flatMap((edition) => [...imagesOf(edition)]))].map(([path, draw]) => {
       const brand = brandOf(
@@ -71,6 +72,12 @@ export async function writeImages(
     [houseLogoPath, headerLogo({ title: 'Lumaro', color: houseColor })],
     [webIcon.path, drawIcon(icon, webIcon)],
   ]);
+
+  const known = [...users.keys(), ...drawings.keys(), ...all.map(({ id }) => `app-icons/${id}.png`)];
+  for (const file of globSync('**/[!.]*.*', { cwd: deliveries })) {
+    if (!known.includes(file))
+      console.warn(`No edition uses ${deliveries}/${file}. Should it be ${nearest(file, known)[0]}?`);
+  }
 
   const index = join(folder, 'images.json');
   const before = JSON.parse(await readFile(index, 'utf8').catch(() => '{}')) as Record<string, string>;
@@ -88,6 +95,15 @@ export async function writeImages(
     }),
   );
   await writeFile(index, JSON.stringify(now));
+}
+
+/** A path that the app can't load, or that nothing can be drawn for, would show as a broken picture. */
+function checkPath(path: string, record: string): void {
+  const isDrawn = /\.(png|jpg)$/.test(path);
+  if (!path.startsWith('assets/') || !(isDrawn || existsSync(join(deliveries, path))))
+    throw new Error(
+      `${record} names the image "${path}". It must begin with "assets/", and end with .png or .jpg unless it lies below ${deliveries}/.`,
+    );
 }
 
 async function render(drawing: string, path: string): Promise<Buffer> {

@@ -1,13 +1,14 @@
 /** `npm run native -- --edition <id>` makes the projects for Android Studio and Xcode, in `android/` and `ios/`. */
 import { parseArgs } from 'node:util';
 import { describeNativeApp } from './native/app.ts';
-import { writeProjects } from './native/projects.ts';
+import { checkForKeys, writeProjects } from './native/projects.ts';
 import { fail, run } from './run.ts';
 import { defaultEdition } from './settings.ts';
 
 const { edition } = parseArgs({ options: { edition: { type: 'string', default: defaultEdition } } }).values;
 
 try {
+  checkForKeys('.');
   const app = await describeNativeApp(edition);
   if (!(await run('node', ['tools/build.ts', '--edition', edition]))) process.exit(1);
   await writeProjects(app, 'dist/release', '.');

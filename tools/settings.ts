@@ -2,6 +2,7 @@
 import { readFile } from 'node:fs/promises';
 import type { EditionSettings } from '../src/environments/assemble.ts';
 import type { EditionFields } from '../src/environments/edition-record.ts';
+import { ClientType } from '../src/models/edition-enums.ts';
 import { checkEditions, type Edition, nearest } from './edition-source.ts';
 
 /**
@@ -29,6 +30,7 @@ type PerEdition<T> = Readonly<Record<string, T | undefined>>;
 const nativeNames = ['id', 'version', 'build', 'firebaseAndroid', 'firebaseIos'];
 
 interface Need {
+  /** Of a text, or of a list as JSON. */
   readonly form: RegExp;
   readonly expected: string;
   /** Whether an edition needs it; without this, every edition does. */
@@ -40,17 +42,26 @@ const needs: Readonly<Record<keyof EditionSettings, Need>> = {
     form: /^https?:\/\/[^?#]*[^?#/]$/,
     expected: 'the URL of the API, without a slash at its end',
   },
-  apiKey: { form: /^[^?#/]+$/, expected: 'the key by which the API knows the edition' },
-  googleMapsApiKey: { form: /./, expected: 'a key for Google Maps' },
+  apiKey: {
+    form: /^[\da-f]{32}$/,
+    expected: 'the key by which the API knows the edition, of 32 hexadecimal digits',
+  },
+  googleMapsApiKey: { form: /^[\w-]+$/, expected: 'a key for Google Maps' },
   sentryDsn: {
     form: /^https:\/\/\w+@.+\/\d+$/,
     expected: 'the DSN of a Sentry project, as this edition reports crashes',
     by: ({ sentry }) => sentry?.sentryIsActive,
   },
   promotionToken: {
-    form: /./,
+    form: /^\w+$/,
     expected: 'the token for the promotion service, as this edition gives coupons',
     by: ({ qrcodePromotion }) => qrcodePromotion,
+  },
+  shortLinkHosts: {
+    form: /^\[("[a-z\d-]+(\.[a-z\d-]+)+",?)+\]$/,
+    expected: 'a list of the hosts in the links on stickers, as this edition scans or registers them',
+    by: ({ adhocForward, clientType, lppDisableAdHocQrSticker }) =>
+      adhocForward || (clientType === ClientType.STANDORTPARTNER && !lppDisableAdHocQrSticker),
   },
 };
 
@@ -96,7 +107,8 @@ export async function readEditionSettings(
   for (const { id, record } of editions) {
     for (const [name, { form, expected, by }] of Object.entries(needs)) {
       const isNeeded = !by || by(record);
-      if (isNeeded && !form.test(settingsOf(id)[name as keyof EditionSettings] ?? ''))
+      const value = settingsOf(id)[name as keyof EditionSettings] ?? '';
+      if (isNeeded && !form.test(typeof value === 'string' ? value : JSON.stringify(value)))
         throw wrongSetting(`${id}.${name}`, expected);
     }
   }

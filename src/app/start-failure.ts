@@ -1,21 +1,12 @@
 import { revealApp } from '@core/platform/device-shell';
 import { text } from '@core/texts/translator';
 
-/** Takes the place of an app that did not get to its first page, and so relies on nothing of it. */
+/** Stands in `index.html`, which uses it for scripts that did not come. */
+declare function failStart(reason: string, retry: string): void;
+
+/** For a start that did not get to its first page: the first time the app starts anew, then it tells the user. */
 export function showStartFailure(error: unknown, translate = (key: string) => key): void {
-  const notice = Object.assign(document.createElement('main'), { className: 'nothing' });
-  notice.append(
-    Object.assign(document.createElement('p'), {
-      role: 'alert',
-      textContent: translate(text('Die App konnte nicht gestartet werden.')),
-    }),
-    Object.assign(document.createElement('button'), {
-      className: 'plain-button',
-      textContent: translate(text('Erneut versuchen')),
-      onclick: () => location.reload(),
-    }),
-  );
-  document.body.replaceChildren(notice);
+  failStart(translate(text('Die App konnte nicht gestartet werden.')), translate(text('Erneut versuchen')));
   void revealApp();
   reportError(error);
 }

@@ -1,6 +1,5 @@
 import { Component, computed, DestroyRef, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
-import { ShortLinkHosts } from '@generated/build';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
@@ -32,7 +31,7 @@ export class EvseInputComponent {
   /** Asks for the short id on a sticker instead of an EVSE id. */
   readonly useShortUrl = input(false);
   /** What stands on the sticker before the short id. */
-  readonly shortUrl = input(ShortLinkHosts[0]);
+  readonly shortUrl = input(inject(ClientResource).getShortLinkHosts()[0]);
   readonly description = input<string>();
 
   readonly onManualInput = output<string>();

@@ -39,6 +39,7 @@ export function createDemoEdition(
     ...(jsonStorageUrl && { jsonStorageUrl: `${demoRoot}/json` }),
     ...(qrcodePromotion && { qrcodePromotion: { ...qrcodePromotion, url: `${demoRoot}/promotion` } }),
     promotionToken: apiKey.padEnd(44, '0'),
+    shortLinkHosts: ['ladepunkt.example', 'ladepunkt.test'],
     ...appSetup.fields?.[id],
   });
   const { title, logo, mapCenter } = edition;

@@ -10,6 +10,7 @@ export interface EditionSettings {
   readonly googleMapsApiKey?: string;
   readonly sentryDsn?: string;
   readonly promotionToken?: string;
+  readonly shortLinkHosts?: readonly string[];
 }
 
 /** An edition whose record comes when it is needed. */

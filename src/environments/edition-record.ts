@@ -6,7 +6,7 @@ import type { ClientEdition, SentryOptions } from '../models/client-edition';
  */
 export type EditionFields = Omit<
   ClientEdition,
-  'id' | 'apiKey' | 'apiRoot' | 'googleMapsApiKey' | 'promotionToken' | 'sentry' | 'texts'
+  'id' | 'apiKey' | 'apiRoot' | 'googleMapsApiKey' | 'promotionToken' | 'shortLinkHosts' | 'sentry' | 'texts'
 > & { readonly sentry?: Omit<SentryOptions, 'sentryDsn'> };
 
 /** The default export of an edition's file: its fields, given the id for paths that are named after it. */

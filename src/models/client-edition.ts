@@ -128,6 +128,8 @@ export interface ClientEdition {
   // Charging
   readonly nfcEnabled?: boolean;
   readonly adhocForward?: boolean;
+  /** Of the links on the charging points' stickers; the first is the one that is shown. */
+  readonly shortLinkHosts?: readonly string[];
   readonly reservableIsEnabled?: boolean;
   readonly discountInfoText?: string;
   readonly qrcodePromotion?: QrcodePromotion;

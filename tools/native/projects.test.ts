@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
+import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { cp, mkdir, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
+import { dirname, join, resolve } from 'node:path';
 import { after, test } from 'node:test';
 import { Resvg } from '@resvg/resvg-js';
 import tsconfig from '../../tsconfig.json' with { type: 'json' };
@@ -9,7 +10,7 @@ import { type AppIcon, findAppIcon } from '../app-icon.ts';
 import { generate } from '../editions.ts';
 import { describeNativeApp } from './app.ts';
 import { capacitorLibrary, plist } from './capacitor.ts';
-import { writeProjects } from './projects.ts';
+import { checkForKeys, writeProjects } from './projects.ts';
 
 // Inside the project, where Capacitor finds the plugins.
 const folder = 'generated/projects-test';
@@ -25,10 +26,11 @@ async function write(files: Record<string, string>): Promise<void> {
 /** All that a release can need. */
 const complete = {
   apiRoot: 'https://api.example.com',
-  apiKey: 'key',
+  apiKey: '0123456789abcdef'.repeat(2),
   googleMapsApiKey: 'key',
   sentryDsn: 'https://key@sentry.example.com/1',
   promotionToken: 'token',
+  shortLinkHosts: ['short.example.com'],
 };
 
 async function describe(edition: string, native: object) {
@@ -230,6 +232,13 @@ test('an ordinary edition has its firm’s icon, declares camera, NFC and locati
   assert.match(await read('android/variables.gradle'), /minSdkVersion = 26/);
 });
 
+test('the key that signs an Android app is not deleted with its folder', async () => {
+  await write({ 'android/app/upload-keystore.jks': '' });
+  assert.throws(() => checkForKeys(folder), /^Error: android\/app\/upload-keystore.jks would be deleted/);
+  await rm(join(folder, 'android/app/upload-keystore.jks'));
+  checkForKeys(folder);
+});
+
 test('settings that would give a broken project are refused by their name', async () => {
   for (const [edition, settings, message] of [
     ['sonnfeld', {}, /native.sonnfeld.firebaseAndroid/],
@@ -251,11 +260,13 @@ test('no release is built that would be another app or reach no server', async (
   for (const [edition, settings, message] of [
     ['osterweil', {}, /no app of its own.*--edition orvanta/],
     ['quillon', { quillon: { apiRoot: 'https://api.example.com/' } }, /quillon.apiRoot .*without a slash/],
-    ['quillon', { quillon: { apiKey: '' } }, /quillon.apiKey/],
+    ['quillon', { quillon: { apiKey: '…' } }, /quillon.apiKey/],
     ['quillon', { quilon: { apiKey: 'own' } }, /no edition quilon.*quillon/],
     ['quillon', { quillon: { sentryDSN: 'https://key@sentry.example/1' } }, /quillon.sentryDSN.*sentryDsn/],
     ['sonnfeld', { sonnfeld: { sentryDsn: '' } }, /sonnfeld.sentryDsn .*crashes/],
     ['pirolfurt', { pirolfurt: { promotionToken: '' } }, /pirolfurt.promotionToken .*coupons/],
+    ['telvetto', { telvetto: { shortLinkHosts: [] } }, /telvetto.shortLinkHosts .*list/],
+    ['standortpartner-alverstedt', { '*': { ...complete, shortLinkHosts: 'short.example.com' } }, /list/],
   ] as const) {
     await write({ 'release.json': JSON.stringify({ '*': complete, ...settings }) });
     await assert.rejects(generate('release', edition), message);
@@ -263,4 +274,38 @@ test('no release is built that would be another app or reach no server', async (
   const insecure = { '*': { ...complete, apiRoot: 'http://api.example.com' } };
   await write({ 'release.json': JSON.stringify(insecure) });
   await assert.rejects(describeNativeApp('quillon'), /quillon.apiRoot .*HTTPS/);
+});
+
+test('a release says what is wrong in the files of its edition, and where', async () => {
+  const project = join(folder, 'project');
+  await cp('src', join(project, 'src'), { recursive: true });
+  await symlink(resolve('node_modules'), join(project, 'node_modules'));
+  const record = 'src/environments/clients/end-user/quillon.ts';
+  const logo = 'assets/img/quillon_logo.png';
+  const generateRelease = `import { generate } from '${resolve('tools/editions.ts')}';
+    await generate('release', 'quillon', { demoRoot: 'https://api.example.com' });`;
+  for (const [file, before, after, message] of [
+    ['src/environments/themes.ts', "quillon': '#0b6b53'", "quillon': '#fc0'", /theme-quillon .*not #fc0/],
+    [record, ' FeedbackMode,', '', /quillon.ts:16: FeedbackMode is not defined/],
+    [record, logo, 'assets/img/quillon.svg', /quillon.ts names the image .*svg/],
+    [
+      record.replace('.ts', '.texts.ts'),
+      '',
+      "export default { App: { Zahlungsmitel: 'Karten' } };",
+      /rewords "Zahlungsmitel"/,
+    ],
+    [
+      'src/environments/images/assets/img/Quillon_logo.png',
+      '',
+      '',
+      /No edition uses .*Quillon_logo.png. Should it be assets\/img\/quillon_logo.png/,
+    ],
+  ] as const) {
+    const content = before && (await readFile(file, 'utf8'));
+    await write({ [join('project', file)]: content.replace(before, after) });
+    const { stderr } = spawnSync('node', ['--input-type=module', '-e', generateRelease], { cwd: project });
+    await (content ? cp(file, join(project, file)) : rm(join(project, file)));
+    assert.match(String(stderr), message);
+    assert.ok(stderr.length < 5000);
+  }
 });

@@ -1,3 +1,4 @@
+import { globSync } from 'node:fs';
 import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { CapacitorConfig } from '@capacitor/cli';
@@ -14,6 +15,15 @@ const webDir = 'dist/installed';
 const push = { service: '@capacitor/push-notifications', iosToken: '@capacitor-community/fcm' };
 
 const white = '#ffffff';
+
+/** Without its key, no update of an app can be published, and Git has no copy of it. */
+export function checkForKeys(root: string): void {
+  const [key] = globSync('{android,ios}/**/*.{jks,keystore}', { cwd: root });
+  if (key)
+    throw new Error(
+      `${key} would be deleted, as its folder is made anew. Move it out of there, to a safe place outside the project.`,
+    );
+}
 
 /** Makes `android/` and `ios/` anew in the folder `root`, around the built web app. */
 export async function writeProjects(app: NativeApp, webApp: string, root: string): Promise<void> {

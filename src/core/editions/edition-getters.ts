@@ -105,6 +105,7 @@ export const editionGetters = {
   getInAppBrowserConsentEnabled: on('inAppBrowserConsentEnabled'),
   getUseClusterMarkers: on('useClusterMarkers'),
   getAdhocForward: on('adhocForward'),
+  getShortLinkHosts: filled('shortLinkHosts', []),
   getEnableBecomeCustomer: on('enableButtonBecomeCustomer'),
   getAndChargeStatus: on('andCharge'),
   getDeleteVatSpaces: on('vatDeleteSpaces'),

@@ -21,6 +21,20 @@ export async function keepOfflineCopy(): Promise<void> {
   }
 }
 
+/** Whether the server has another version than the one that runs, whose files may be gone from there. */
+export async function hasNewVersion(): Promise<boolean> {
+  // By this URL the service worker leaves the page to the server.
+  const response = await fetch('./', { cache: 'no-cache' });
+  const [main] = /main-[\w-]+\.js/.exec(await response.text()) ?? [];
+  return !!main && !document.querySelector(`script[src="${main}"]`);
+}
+
+/** Lets the server bring the next start, after which the browser makes its copy anew. */
+export async function leaveOfflineCopy(): Promise<void> {
+  const registration = await navigator.serviceWorker?.getRegistration();
+  await registration?.unregister();
+}
+
 /** Drops the server's responses that the browser has kept for the user. Where it refuses a cache, it has kept none. */
 export async function forgetResponses(): Promise<void> {
   try {

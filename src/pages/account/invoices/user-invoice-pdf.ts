@@ -1,6 +1,7 @@
 import { Component, computed, effect, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
+import { LoadFailure } from '@components/load-failure';
 import { LoadState } from '@components/loading/load-state';
 import { FloatingButton } from '@components/floating-button';
 import { PageHeader } from '@components/page-header';
@@ -23,6 +24,7 @@ const between = (least: number, value: number, most: number) => Math.max(least, 
     IonContent,
     FloatingButton,
     IonFooter,
+    LoadFailure,
     LoadState,
     PageHeader,
     PdfPage,
@@ -39,6 +41,7 @@ export default class UserInvoicePdfComponent {
   private readonly utilities = inject(Utilities);
 
   protected readonly download = downloadInvoice();
+  /** Comes without a value when the PDF reader has not come. */
   protected readonly pdf = new Loader(() => this.load(), { failure });
   protected readonly pageCount = computed(() => this.pdf.value()?.numPages);
   protected readonly currentPage = signal(1);
@@ -65,10 +68,8 @@ export default class UserInvoicePdfComponent {
   }
 
   private async load() {
-    const [file, { openPdf }] = await Promise.all([
-      this.invoiceResource.getPdfForViewer(this.invoiceNumber()),
-      import('./pdf'),
-    ]);
-    return openPdf(file);
+    const reader = import('./pdf').catch(console.error);
+    const file = await this.invoiceResource.getPdfForViewer(this.invoiceNumber());
+    return (await reader)?.openPdf(file);
   }
 }

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
-import { ShortLinkHosts } from '@generated/build';
 import { IonButton } from '@ionic/angular/ion-button';
 import { EvseInputComponent } from '@components/evse-input';
+import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { MultiStepService } from '@core/overlays/multi-step-service';
@@ -106,7 +106,7 @@ class ConfirmStep {
   private readonly multiStepService = inject(MultiStepService);
   private readonly nav = inject(NavService);
 
-  protected readonly shortUrl = `${ShortLinkHosts[0]}/`;
+  protected readonly shortUrl = `${inject(ClientResource).getShortLinkHosts()[0]}/`;
   protected readonly registerSticker = action({
     send: (shortId: string) => this.resource.confirmEmobilitySticker(shortId),
     success: ({ messageLocalized }) => messageLocalized || text('Der Aufkleber wurde registriert.'),

@@ -1,5 +1,4 @@
 import { Component, inject } from '@angular/core';
-import { ShortLinkHosts } from '@generated/build';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EvseInputComponent } from '@components/evse-input';
 import { PageHeader } from '@components/page-header';
@@ -77,7 +76,9 @@ export default class AdhocComponent {
     const evseId = findEvseId(scanned);
     if (evseId) return this.openEvse(evseId);
 
-    const forwards = this.clientResource.getAdhocForward() && !hasShortLink(scanned, ShortLinkHosts);
+    const { clientResource } = this;
+    const forwards =
+      clientResource.getAdhocForward() && !hasShortLink(scanned, clientResource.getShortLinkHosts());
     const url = toWebUrl(scanned, forwards ? 'http' : 'https');
     if (!url) return this.utilities.displayOutcome(unreadable);
     return forwards ? this.openUrl(url) : this.openLink(url);
