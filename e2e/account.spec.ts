@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { demoGroup } from '../demo/contract.ts';
 import { demoCard } from '../demo/keys.ts';
 import { examples } from '../demo/stations.ts';
@@ -55,6 +55,18 @@ test('editing sends only what was changed, and a refusal keeps what was typed', 
   await expect(app.current.getByRole('heading', { name: 'Mara Feld & Kamp' })).toBeVisible();
 });
 
+test('an employee sends both free texts when one of them was edited', async ({ app, page }) => {
+  await app.open('korvelin-playground-employee', '#/account/edit', { user: 'arbeitnehmer' });
+  const other = app.current.getByLabel('Freitextfeld 2');
+  await expect(other).toHaveValue(/\w/);
+  const referenceField2 = await other.inputValue();
+  await app.current.getByLabel('Freitextfeld 1').fill('WÜ-M 7E');
+  const sent = page.waitForRequest(/changeEmployeeData/);
+  await button(app.current, 'Speichern').click();
+  const data = new URLSearchParams((await sent).postData()!).get('data')!;
+  expect(JSON.parse(data)).toEqual({ referenceField1: 'WÜ-M 7E', referenceField2 });
+});
+
 test('a late response closes no page and no dialog that was opened since', async ({ app, page }) => {
   const stopWaiting = async () => {
     await expect(page.locator('ion-loading')).toBeVisible();
@@ -105,7 +117,16 @@ test('a new bank account and another default hold, however the list of methods l
   await button(app.current, 'Zahlungsmittel hinzufügen').click();
   await expect(app.current).toContainText('konnten nicht aktualisiert werden');
   await choose('Lastschrift', 'Daten bearbeiten');
-  await expect(app.current.getByLabel('Kontoinhaber')).toHaveValue('Tilda Moor');
+  const holder = app.current.getByLabel('Kontoinhaber');
+  await expect(holder).toHaveValue('Tilda Moor');
+  // Only typing replaces the stored number, not the way through its field.
+  const iban = app.current.getByRole('textbox', { name: 'IBAN' });
+  await iban.click();
+  await expect.poll(() => page.evaluate(() => getSelection()?.toString())).toBe('DE02120300000000202051');
+  await holder.press('Tab');
+  await iban.press('Tab');
+  await expect(app.current.getByLabel('BIC')).toHaveValue(/\w/);
+  await expect(iban).toHaveValue('DE02120300000000202051');
 
   const letCome = await app.holdResponse('getPaymentMethods');
   await button(app.current, 'Zurück').dblclick();
@@ -214,6 +235,10 @@ test('a card is ordered, activated, renamed and locked', async ({ app, backend, 
   await backend.set('requestEmobilityAuthenticator', { status: 504, times: 1 });
   await order();
   await expect(app.toast).toContainText('Die Bestellung wurde nicht bestätigt.');
+  // Only an error code would be a failure.
+  const shorten = async (route: Route) =>
+    route.fulfill({ response: await route.fetch(), json: { data: null } });
+  await page.route('**/requestEmobilityAuthenticator', shorten, { times: 1 });
   await order();
   await expect(app.toast).toContainText('Ihre Bestellung war erfolgreich.');
   expect(await backend.mails()).toHaveLength(1);

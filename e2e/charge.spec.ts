@@ -434,6 +434,7 @@ test.describe('a charging point is named without the map', () => {
     await find(page, 'code', url);
     const popup = page.waitForEvent('popup');
     const alert = page.getByRole('alertdialog', { name: 'Weiterleitung' });
+    await expect(alert.getByText(/Ladesäule weitergeleitet werden\?\s+localhost:\d+$/)).toBeVisible();
     await alert.getByRole('button', { name: 'Weiterleiten' }).click();
     await expect(await popup).toHaveURL(url);
   });

@@ -92,6 +92,8 @@ test('what the browser keeps of a user holds no secret and goes with the user', 
   await page.reload();
   await app.signIn('fahrer');
   await expect(app.toast).toContainText('erfolgreich angemeldet');
+  // What came for the password is not kept.
+  await (await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
   await expect.poll(kept).toContain('getMyContract');
   expect(await kept()).not.toContain('getContractAuthorizationToken');
   await app.signOut();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type App, button, expect, test } from './app.ts';
+import { App, button, expect, test } from './app.ts';
 import { act, addDevice, chooseProduct, edition, fill } from './partner.ts';
 
 const hotel = 'DE/VEL/60001';
@@ -181,8 +181,11 @@ test('editing a location changes only what was edited, and so does a change of i
   await button(app.current, 'Zurück').click();
   await act(app, 'Stammdaten bearbeiten');
   await fill(app.current, { 'Name des Standorts': 'Hotel Domblick' });
-  await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
+  const letCome = await app.holdResponse('changeEmobilityLocationDataById');
   await review(app, page, 'Standort aktualisieren');
+  await expect.poll(() => changes).toHaveLength(1);
+  await backend.set('getEmobilityLocationsDataDetails', { status: 500 });
+  letCome();
   await expect(app.current).toContainText('konnten nicht aktualisiert werden');
   await backend.reset('getEmobilityLocationsDataDetails');
   await act(app, 'Stammdaten bearbeiten');
@@ -198,6 +201,32 @@ test('editing a location changes only what was edited, and so does a change of i
   await page.getByRole('button', { name: /Tarif auswählen ?: Schnellladen/ }).click();
   await expect(app.toast).toContainText('Der Tarif wurde geändert.');
   await expect(app.current.locator('tariff-block')).toContainText(/Schnellladen - .*Ad-Hoc Normalladen/);
+});
+
+test('editing a location leaves alone what a colleague changes while the form is open', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await app.open(edition, `#/location/details/${hotel}`, asPartner);
+  await act(app, 'Stammdaten bearbeiten');
+  await fill(app.current, { 'Optionale Anfahrtsbeschreibung': 'Durch das Tor' });
+
+  const elsewhere = await context.newPage();
+  const colleague = new App(elsewhere, backend);
+  await colleague.open(edition, `#/location/details/${hotel}`);
+  await act(colleague, 'Stammdaten bearbeiten');
+  await fill(colleague.current, { 'Name des Standorts': 'Hotel Domblick' });
+  await review(colleague, elsewhere, 'Standort aktualisieren');
+  await expect(colleague.toast).toContainText('Der Standort wurde aktualisiert.');
+
+  // A tab behind another draws next to nothing.
+  await page.bringToFront();
+  await review(app, page, 'Standort aktualisieren');
+  await expect(app.current.getByRole('heading', { name: 'Hotel Domblick' })).toBeVisible();
+  await act(app, 'Stammdaten bearbeiten');
+  await expect(app.current.getByLabel('Optionale Anfahrtsbeschreibung')).toHaveValue('Durch das Tor');
 });
 
 test('a station and its controller are paired, after a wrong PIN and a failed pairing', async ({

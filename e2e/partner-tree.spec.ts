@@ -61,8 +61,12 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await button(modal, 'Speichern').click();
   await expect(app.toast).toContainText('höchstens 20 Zeichen');
   await modal.getByLabel('Parkplatznummer').fill('7 & 8');
-  await backend.set('getEmobilityLocationTree', { status: 500, times: 1 });
+  const letCome = await app.holdResponse('changeChargePoint');
+  const saved = page.waitForRequest(/changeChargePoint/);
   await modal.getByLabel('Parkplatznummer').press('Enter');
+  await saved;
+  await backend.set('getEmobilityLocationTree', { status: 500, times: 1 });
+  letCome();
   await expect(app.toast).toContainText('Ladepunkt erfolgreich aktualisiert.');
   await expect(modal).toBeHidden();
   await expect(app.current.getByText('konnten nicht aktualisiert werden')).toBeVisible();
@@ -88,39 +92,40 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Online/);
 });
 
-test('a change leaves alone what a colleague has changed since the page was opened', async ({
+test('a change leaves alone what a colleague changes while its form is open', async ({
   app,
   backend,
   context,
   page,
 }) => {
   await app.open(edition, hotel, { user });
-  await expect(point(app, bare)).toBeVisible();
-  const change = async (by: App, on: Page, edit: (modal: Locator) => Promise<unknown>) => {
-    // A tab behind another draws next to nothing, and would be slow to open its menu.
-    await on.bringToFront();
-    await choose(by, bare, 'Ladepunkt bearbeiten');
-    const modal = on.locator('ion-modal');
-    await edit(modal);
-    await button(modal, 'Speichern').click();
-    await expect(modal).toBeHidden();
-  };
   const elsewhere = await context.newPage();
   const colleague = new App(elsewhere, backend);
   await colleague.open(edition, hotel);
-  await change(colleague, elsewhere, (modal) => modal.getByRole('switch', { name: 'Roaming' }).click());
+  await expect(point(colleague, bare)).toBeVisible();
+  const [own, theirs] = [page, elsewhere].map((tab) => tab.locator('ion-modal'));
+  const save = async (modal: Locator) => {
+    await button(modal, 'Speichern').click();
+    await expect(modal).toBeHidden();
+  };
 
+  // A tab behind another draws next to nothing, and would be slow to open its menu.
+  await page.bringToFront();
   await backend.set('getEmobilityLocationTree', { status: 500 });
-  await change(app, page, async (modal) => {
-    await expect(modal).toContainText('Die Daten konnten nicht geladen werden.');
-    await backend.reset('getEmobilityLocationTree');
-    await button(modal, 'Erneut versuchen').click();
-    await modal.getByLabel('Position').fill('rechts');
-  });
+  await choose(app, bare, 'Ladepunkt bearbeiten');
+  await expect(own).toContainText('Die Daten konnten nicht geladen werden.');
+  await backend.reset('getEmobilityLocationTree');
+  await button(own, 'Erneut versuchen').click();
+  await own.getByLabel('Position').fill('rechts');
   await elsewhere.bringToFront();
   await choose(colleague, bare, 'Ladepunkt bearbeiten');
-  await expect(elsewhere.getByRole('switch', { name: 'Roaming' })).not.toBeChecked();
-  await expect(elsewhere.getByLabel('Position')).toHaveValue('rechts');
+  await theirs.getByRole('switch', { name: 'Roaming' }).click();
+  await save(theirs);
+  await page.bringToFront();
+  await save(own);
+  await choose(app, bare, 'Ladepunkt bearbeiten');
+  await expect(own.getByRole('switch', { name: 'Roaming' })).not.toBeChecked();
+  await expect(own.getByLabel('Position')).toHaveValue('rechts');
 });
 
 test('on a phone a partner starts a session with a key, and reports a fault', async ({

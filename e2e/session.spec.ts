@@ -39,8 +39,19 @@ test('two users follow each other on one device, each with a token and a context
   app,
   page,
 }) => {
+  /** The server wants the password with all that a sign-in sends. */
+  const signIn = async (context: string, operations: string[], ...as: Parameters<typeof app.signIn>) => {
+    const sent = operations.map((name) => page.waitForRequest((request) => request.url().includes(name)));
+    await app.signIn(...as);
+    for (const request of await Promise.all(sent)) {
+      expect(request.url()).toContain(`/rest:${context}/`);
+      expect(request.headers()['authorization']).toMatch(/^Basic /);
+    }
+  };
   await app.open('velmara');
-  await app.signIn('arbeitnehmer', { asEmployee: true });
+  await signIn('employee', ['getEmployeeAuthorizationToken', 'getAuthenticators'], 'arbeitnehmer', {
+    asEmployee: true,
+  });
   await expect(app.toast).toContainText('erfolgreich angemeldet');
   const menu = await app.openMenu();
   await menu.getByRole('button', { name: 'Nutzerkonto' }).click();
@@ -48,14 +59,8 @@ test('two users follow each other on one device, each with a token and a context
   await app.signOut();
   await expect(app.title('Ladestationen')).toBeVisible();
 
-  const token = page.waitForRequest(/getContractAuthorizationToken/);
-  const contract = page.waitForRequest(
-    (request) =>
-      request.url().includes('getMyContract') && !!request.headers()['authorization']?.startsWith('Token'),
-  );
-  await app.signIn('fahrer');
-  expect((await token).url()).toContain('/rest:contract/');
-  expect((await contract).url()).toContain('/rest:contract/');
+  const operations = ['getContractAuthorizationToken', 'createEmobilityAppAuthenticator', 'getMyContract'];
+  await signIn('contract', operations, 'fahrer');
   await (await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' }).click();
   await expect(app.current).toContainText('fahrer@demo.example');
 });
@@ -206,8 +211,9 @@ test.describe('a refused sign-in says why and keeps what was typed', () => {
     await attempt('stumm');
     await expect(app.toast).toContainText('nicht erreichbar');
     await backend.set('getContractAuthorizationToken', { offline: true });
+    const failed = page.waitForEvent('requestfailed', (request) => /Token/.test(request.url()));
     await attempt('fahrer');
-    await expect(page.getByText('keine Internetverbindung')).toBeVisible();
+    await failed;
     await expect(app.toast).toContainText('nicht erreichbar');
     await expect(modal.getByText(wrongData)).toBeHidden();
     await backend.reset('getContractAuthorizationToken');
@@ -464,6 +470,19 @@ test('a lost connection shows in a strip of its own', async ({ app, context, pag
   await expect(strip).toBeVisible();
   await context.setOffline(false);
   await expect(strip).toBeHidden();
+});
+
+test('an operation that fails alone is no lost connection, and its page loads again by itself', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.set('getEmobilityInvoices', { status: 504 });
+  await app.open('quillon', '#/account/invoices', { user: 'fahrer' });
+  await expect(app.current).toContainText('Fehler beim Laden der Rechnungen');
+  expect(await page.getByText('keine Internetverbindung').isVisible()).toBe(false);
+  await backend.reset('getEmobilityInvoices');
+  await expect(app.current.getByRole('button', { name: /^Rechnungsnummer/ }).first()).toBeVisible();
 });
 
 test('the installed app tells the server its device only while the user wants notifications', async ({

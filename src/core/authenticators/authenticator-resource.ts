@@ -26,7 +26,7 @@ export class AuthenticatorResource extends RestResource {
 
   /** Orders a card. */
   requestEmobilityAuthenticator() {
-    return this.call('requestEmobilityAuthenticator', { form: {} });
+    return this.call('requestEmobilityAuthenticator', { form: {}, failsByCode: true });
   }
 
   /** Activates a card by what is printed on it. */
@@ -37,18 +37,22 @@ export class AuthenticatorResource extends RestResource {
   async disableEmobilityAuthenticator(authenticatorId: string): Promise<void> {
     await (this.isEmployee()
       ? this.updateEmobilityAuthenticator(authenticatorId, { disabled: 1 })
-      : this.call('disableEmobilityAuthenticator', { query: { authenticatorId }, form: {} }));
+      : this.call('disableEmobilityAuthenticator', {
+          query: { authenticatorId },
+          form: {},
+          failsByCode: true,
+        }));
     await this.userResource.forgetKey(authenticatorId);
   }
 
   changeEmobilityAuthenticatorName(id: string, name: string) {
     return this.isEmployee()
       ? this.updateEmobilityAuthenticator(id, { name })
-      : this.call('changeEmobilityAuthenticatorName', { query: { id, name }, form: {} });
+      : this.call('changeEmobilityAuthenticatorName', { query: { id, name }, form: {}, failsByCode: true });
   }
 
   private updateEmobilityAuthenticator(authenticatorId: string, data: object) {
     const query = { authenticatorId, data: JSON.stringify(data) };
-    return this.call('updateEmobilityAuthenticator', { query, form: {} });
+    return this.call('updateEmobilityAuthenticator', { query, form: {}, failsByCode: true });
   }
 }

@@ -12,6 +12,9 @@ export class ConnectivityService {
 
   /** Whether to tell the user that what is on screen may be old. */
   readonly isUnreachable = this.unreachable.asReadonly();
+  private readonly failures = signal(0);
+  /** Counts the requests that have found no server although it is thought to be there. */
+  readonly failedRequests = this.failures.asReadonly();
   private readonly reconnected = new Subject<void>();
   /** Fires when network or server are there again, and have had the time to carry something. */
   readonly cameOnline = this.reconnected.pipe(debounceTime(reconnectPause));
@@ -32,10 +35,17 @@ export class ConnectivityService {
 
   /**
    * The server has responded, or could not be reached. That counts for more than what the device says of the network,
-   * unless this has changed since the request.
+   * unless this has changed since the request. Any operation but a ping can fail alone.
    */
-  reportServer(isReachable: boolean, wasOnline: boolean): void {
-    if (wasOnline === this.online()) this.setUnreachable(!isReachable);
+  reportServer(isReachable: boolean, wasOnline: boolean, isPing: boolean): void {
+    if (wasOnline !== this.online()) return;
+    if (isReachable || isPing) this.setUnreachable(!isReachable);
+    else if (!this.unreachable()) this.failures.update((count) => count + 1);
+  }
+
+  /** What has failed is worth another try. */
+  retry(): void {
+    this.reconnected.next();
   }
 
   private report(isOnline: boolean): void {
@@ -44,7 +54,7 @@ export class ConnectivityService {
   }
 
   private setUnreachable(isUnreachable: boolean): void {
-    if (this.unreachable() && !isUnreachable) this.reconnected.next();
+    if (this.unreachable() && !isUnreachable) this.retry();
     this.unreachable.set(isUnreachable);
   }
 

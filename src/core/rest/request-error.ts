@@ -37,7 +37,7 @@ const isOfKind =
   (error: unknown): error is RequestError =>
     error instanceof RequestError && error.kind === kind;
 
-/** The server was out of reach, which the strip above all pages says. */
+/** The server was out of reach, at least for this operation. */
 export const isLost = isOfKind('lost');
 export const isRefusal = isOfKind('refused');
 export const isUnconfirmed = isOfKind('unconfirmed');

@@ -25,6 +25,10 @@ class StationResource extends RestResource {
     return this.call('operation', operation);
   }
 
+  ping() {
+    return this.call('ping');
+  }
+
   save(name: string) {
     return this.call('changeStation', { form: { name } });
   }
@@ -154,6 +158,7 @@ describe('RestResource', () => {
 
   it.each<[string, object, Operation<unknown>, unknown]>([
     ['an ordinary no', { success: false }, { ordinaryRefusals: 'all', read: readYesOrNo }, false],
+    ['what fails by a code alone', { data: null }, { form: {}, failsByCode: true }, { data: null }],
     ['data without a yes', { data: 'K7' }, { form: {}, isChange: false, read: readId }, 'K7'],
     ['the good rows of a list', page({ name: 'a' }, {}, { name: 'c' }), { read: names }, ['a', 'c']],
     ['an empty list', page(), { read: names }, []],
@@ -172,23 +177,32 @@ describe('RestResource', () => {
     await outcome;
   });
 
-  it('knows from every request whether the server is within reach', async () => {
-    const { isUnreachable } = TestBed.inject(ConnectivityService);
-    const lost = expect(resource.run({})).rejects.toMatchObject({ kind: 'lost' });
-    (await theRequest()).error(new ProgressEvent('timeout'));
-    await lost;
-    expect(isUnreachable()).toBe(true);
-    for (const isKept of [false, true]) {
+  it('takes only a lost ping for a lost server, and every response for one that is there', async () => {
+    const { isUnreachable, failedRequests } = TestBed.inject(ConnectivityService);
+    const lose = async (name: 'ping' | 'operation', status: number) => {
+      const outcome = expect(name === 'ping' ? resource.ping() : resource.run({})).rejects.toBeDefined();
+      const request = await vi.waitFor(() => http.expectOne(`${root}/${name}`));
+      if (status) request.flush('Oops', { status, statusText: '-' });
+      else request.error(new ProgressEvent('timeout'));
+      await outcome;
+    };
+    for (const [name, status, count, isLost] of [
+      ['operation', 0, 1, false],
+      ['operation', 503, 2, false],
+      ['operation', 500, 2, false],
+      ['ping', 503, 2, true],
+      ['operation', 503, 2, true],
+      ['operation', 500, 2, false],
+      ['ping', 0, 2, true],
+    ] as const) {
+      await lose(name, status);
+      expect([failedRequests(), isUnreachable()]).toEqual([count, isLost]);
+    }
+    for (const isKept of [true, false]) {
       const outcome = resource.run({});
       (await theRequest()).flush({ success: true }, { headers: isKept ? { 'X-Kept-Response': 'true' } : {} });
       await outcome;
       expect(isUnreachable()).toBe(isKept);
-    }
-    for (const status of [500, 503]) {
-      const outcome = expect(resource.run({})).rejects.toMatchObject({ kind: 'http' });
-      (await theRequest()).flush('Oops', { status, statusText: '-' });
-      await outcome;
-      expect(isUnreachable()).toBe(status === 503);
     }
   });
 

@@ -21,6 +21,7 @@ import { SameUser } from '../session/same-user';
 import { authTokenKey, UserStorage } from '../storage/user-storage';
 import { type Envelope, isRecord, type Reader } from './envelope';
 import { formBody } from './form-body';
+import { inTurn } from './in-turn';
 import { RequestError } from './request-error';
 import { ResponseCache } from './response-cache';
 import { ServerChanges } from './server-changes';
@@ -34,6 +35,8 @@ export interface Operation<T = Envelope> {
   readonly form?: Readonly<Record<string, unknown>>;
   /** A form that only reads, or that may be sent twice: without a response it has failed, and nothing more. */
   readonly isChange?: false;
+  /** Fails by an error code alone: a response without `success` says that it is done. */
+  readonly failsByCode?: true;
   /** Version of the response's format. Most requests of an employee name none. */
   readonly version?: 2 | 3 | '2 unless employee';
   /** Leaves out who the user is. */
@@ -71,10 +74,7 @@ export abstract class RestResource {
   /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
   private static loginChecked = Promise.resolve();
 
-  /** The last of each operation that overwrites what is stored. */
-  private static readonly saved = new Map<string, Promise<unknown>>();
-
-  /** Held while a sign-in waits for its token. */
+  /** Held while a sign-in waits for its token, and sends the requests that follow it. */
   protected credentials:
     { readonly email: string; readonly password: string; readonly context: RestContext } | undefined;
 
@@ -127,15 +127,9 @@ export abstract class RestResource {
   /** A promise, whose request is on its way. Every change is one. */
   protected async call<T = Envelope>(name: string, operation: Operation<T> = {}): Promise<T> {
     const response = this.send(this.buildUrl(name, operation), operation);
-    if (!/^(change|set|update)/.test(name)) return toResult(await firstValueFrom(response), operation);
-    // What the user has saved last is to stay, also where the server is slower with what they saved before.
-    const earlier = RestResource.saved.get(name);
-    const saved = Promise.resolve(earlier).then(() => firstValueFrom(response));
-    RestResource.saved.set(
-      name,
-      saved.catch(() => undefined),
-    );
-    return toResult(await saved, operation);
+    const send = () => firstValueFrom(response);
+    const overwrites = /^(change|set|update)/.test(name);
+    return toResult(await (overwrites ? inTurn(name, send) : send()), operation);
   }
 
   /** Delivers the last result for the same URL at once, if there is one, and then the fresh one. */
@@ -179,18 +173,20 @@ export abstract class RestResource {
         const timeout = responseType === 'blob' ? downloadWithin : responseWithin;
         const options = { headers, body: form && formBody(form), responseType, timeout };
         const hadNetwork = this.connectivity.isOnline();
+        const report = (isReachable: boolean) =>
+          this.connectivity.reportServer(isReachable, hadNetwork, url.endsWith('/ping'));
         const login = headers.get('Authorization');
         // A response to the request of a former user must not reach anybody else.
         const checkUser = () => {
-          if (login?.startsWith('Token') && !isSameUser()) throw new RequestError('signedOut', 0);
+          if (login && !isSameUser()) throw new RequestError('signedOut', 0);
         };
         return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
           map((response: HttpResponse<unknown>) => {
-            this.connectivity.reportServer(!response.headers.has(keptHeader), hadNetwork);
+            report(!response.headers.has(keptHeader));
             return response.body;
           }),
           catchError(async (failure: HttpErrorResponse) => {
-            this.connectivity.reportServer(!unreachable.includes(failure.status), hadNetwork);
+            report(!unreachable.includes(failure.status));
             checkUser();
             // It has never left the device.
             if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);
@@ -240,14 +236,15 @@ export abstract class RestResource {
 
 /** The one place where a response is checked, before anybody believes or stores it. */
 export function toResult<T = Envelope>(body: unknown, operation: Operation<T>): T {
-  const { ordinaryRefusals = [], read } = operation;
+  const { failsByCode, ordinaryRefusals = [], read } = operation;
   const isOpen = isChange(operation);
   const unreadable = isOpen ? 'unconfirmed' : 'unreadable';
   const envelope: Envelope = isRecord(body) ? body : {};
+  const isDone = envelope.success || (failsByCode && isRecord(body));
   if (envelope.success === false || envelope.errorCode || (!envelope.success && envelope.errors?.length)) {
     const refusal = new RequestError('refused', 200, envelope);
     if (ordinaryRefusals !== 'all' && !ordinaryRefusals.includes(refusal.errorCode ?? '')) throw refusal;
-  } else if (!envelope.success && (isOpen || envelope.data === undefined || envelope.data === null)) {
+  } else if (!isDone && (isOpen || envelope.data === undefined || envelope.data === null)) {
     // Data alone will do for what only reads. That something was changed, only `success` can tell.
     throw new RequestError(unreadable, 200, envelope);
   }

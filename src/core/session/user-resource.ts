@@ -72,7 +72,8 @@ export class UserResource extends RestResource {
    */
   async login(email: string, password: string, employee = false): Promise<void> {
     const context = employee ? RestContext.EMPLOYEE : RestContext.CONTRACT;
-    const response = await this.requestToken({ email, password, context });
+    const credentials = { email, password, context };
+    const response = await this.requestToken(credentials);
     // Only now, as this also drops the stored stations: somebody who can't reach the server still needs them.
     this.clearUserData();
     WebserviceContext.setRestContext(context);
@@ -85,8 +86,13 @@ export class UserResource extends RestResource {
     loginMark.begin(this.clientResource.activeClient?.id);
     this.authenticated.set(true);
     this.employer.set(null);
+    // The server expects the first requests of a login with the password, too.
+    this.credentials = credentials;
     void this.learnRole();
-    void (employee ? this.chooseEmployeeKey() : this.getAppAuthenticatorId()).catch(() => undefined);
+    void (employee ? this.chooseEmployeeKey() : this.holdKey(this.createAppAuthenticator())).catch(
+      () => undefined,
+    );
+    this.credentials = undefined;
     this.userLogin.next(email);
   }
 

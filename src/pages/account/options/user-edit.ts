@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { type AbstractControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { addressForm, AddressFormComponent } from '@components/forms/address-form';
 import { externalIdForm, ExternalIdFormComponent } from '@components/forms/external-id-form';
@@ -9,6 +9,7 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
+import { editedIn } from '@core/forms/edited-in';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
@@ -19,12 +20,6 @@ import type { Contract } from '@models/contract';
 import { findCountry } from '@models/country';
 import { Salutation } from '@models/session-enums';
 import { contractLoadFailure, contractSaveFailure, ContractResource } from '../contract-resource';
-
-/** The values of the fields that the user has edited. */
-const editedIn = ({ controls }: { controls: Record<string, AbstractControl<unknown>> }) =>
-  Object.fromEntries(
-    Object.entries(controls).flatMap(([name, { dirty, value }]) => (dirty ? [[name, value]] : [])),
-  );
 
 /** Changes name, address and numbers of the contract or the employee; only what was edited is sent. */
 @Component({
@@ -127,7 +122,8 @@ export default class UserEditComponent {
       ...editedIn(address),
       ...editedIn(personalData),
       ...(salutation.dirty && { salutation: String(salutation.value) }),
-      ...editedIn(references),
+      // The server takes the two only together.
+      ...(references.dirty && references.value),
     };
   }
 }

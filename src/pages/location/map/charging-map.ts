@@ -26,7 +26,6 @@ import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
 import { FollowedSession } from '@core/charging/followed-session';
-import { isLost } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { MapLocationResource } from '@core/stations/map-location-resource';
@@ -74,6 +73,7 @@ export default class ChargingMapComponent {
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly clientText = inject(ClientTextPipe);
+  private readonly connectivity = inject(ConnectivityService);
   private readonly destroyRef = inject(DestroyRef);
   private readonly events = inject(EventBus);
   protected readonly selected = inject(SelectedStation);
@@ -109,7 +109,7 @@ export default class ChargingMapComponent {
 
     const { userLogin } = this.userResource;
     const { transactionStarted } = inject(FollowedSession);
-    const { cameOnline } = inject(ConnectivityService);
+    const { cameOnline } = this.connectivity;
     merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => this.mayLoad)))
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
@@ -266,9 +266,10 @@ export default class ChargingMapComponent {
         this.selected.refresh();
         end();
       },
-      error: (error: unknown) => {
+      error: () => {
         end();
-        if (isLost(error)) return;
+        // The strip above all pages says so.
+        if (this.connectivity.isUnreachable()) return;
         this.utilities.displayToast(text('Leider konnten die Standorte nicht geladen werden.'), {
           identifier: 'failedLoadLocations',
         });

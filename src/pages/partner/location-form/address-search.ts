@@ -108,9 +108,9 @@ export class AddressSearch {
       longitude: String(result.geometry.location.lng()),
       address: result.formatted_address,
     };
-    // With `reset` they count as found, and not as typed.
+    // With `reset` they count as found, and not as typed. That the place is another, its latitude tells.
     for (const [name, value] of Object.entries(place)) this.form().get(name)!.reset(value);
-    this.form().markAsDirty();
+    this.form().controls.latitude.markAsDirty();
     this.found.emit();
   }
 
@@ -131,11 +131,12 @@ export class AddressSearch {
     this.place.set({ lat, lng });
     const [result] = await this.mapPort.geocode({ location: { lat, lng } }).catch(() => []);
     if (!result || this.lastRequest) return;
-    const { postcode, countryLong } = this.form().getRawValue();
-    this.form().patchValue({
-      // A stored postcode may be the partner's correction of the geocoder's.
-      postcode: postcode || (partOf(result, 'postal_code')?.long_name ?? ''),
-      countryLong: partOf(result, 'country')?.long_name ?? countryLong,
-    });
+    const { postcode, countryLong } = this.form().controls;
+    const [code, country] = [partOf(result, 'postal_code'), partOf(result, 'country')];
+    if (country) countryLong.setValue(country.long_name);
+    // A stored postcode may be the partner's correction of the geocoder's.
+    if (postcode.value || !code) return;
+    postcode.setValue(code.long_name);
+    postcode.markAsDirty();
   }
 }

@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, untracked } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { type Observable, of, takeLast } from 'rxjs';
+import { lastValueFrom, type Observable, of, takeLast } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
@@ -10,6 +10,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
+import { inTurn } from '@core/rest/in-turn';
 import { isUnconfirmed } from '@core/rest/request-error';
 import { LocationResource } from '@core/stations/location-resource';
 import { TariffZoneResource } from '@core/stations/tariff-zone-resource';
@@ -19,7 +20,7 @@ import type { LocationRequest } from '@models/partner-records';
 import { type SavedLocation, StandortpartnerResource } from '../standortpartner-resource';
 import { CheckButton } from './check-button';
 import { LocationFields } from './location-fields';
-import { locationForm, patchForm, toLocationRequest } from './location-form';
+import { editedInLocation, locationForm, patchForm, toFormValue, toLocationRequest } from './location-form';
 import { LocationSaver } from './location-saver';
 import { LocationTerms, termsForm } from './location-terms';
 
@@ -126,10 +127,18 @@ export default class LocationAddComponent {
     return { ...toLocationRequest(this.addLocationForm), ...terms, servicePartnerId };
   }
 
-  private async change(location: LocationModel): Promise<SavedLocation> {
-    const { id = location.id, operatorId = location.operatorId } =
-      await this.standortpartnerResource.changeEmobilityLocationDataById(this.request, location.id);
-    return { id, operatorId };
+  private change(location: LocationModel): Promise<SavedLocation> {
+    const [request, edited] = [this.request, editedInLocation(this.addLocationForm)];
+    return inTurn('location', async () => {
+      // All fields are written, and others may have changed the rest meanwhile.
+      const stored = await lastValueFrom(this.locationResource.queryCachedLocation(location.id));
+      const { id = location.id, operatorId = location.operatorId } =
+        await this.standortpartnerResource.changeEmobilityLocationDataById(
+          { ...request, ...toFormValue(stored ?? location), ...edited },
+          location.id,
+        );
+      return { id, operatorId };
+    });
   }
 
   /** In some editions no page could do it later. */

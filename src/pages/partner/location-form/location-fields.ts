@@ -49,7 +49,7 @@ export class LocationFields {
   }
 
   protected useCurrentPositionInForm({ latitude, longitude }: Coordinates): void {
-    this.form().markAsDirty();
+    this.form().controls.latitude.markAsDirty();
     this.form().patchValue({ latitude: String(latitude), longitude: String(longitude) });
   }
 }

@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { NonNullableFormBuilder, type ValidatorFn, Validators } from '@angular/forms';
+import { editedIn } from '@core/forms/edited-in';
 import { ConsentStore } from '@core/session/consent-store';
 import { findCountry, findCountryByCode } from '@models/country';
 import type { LocationModel } from '@models/location';
@@ -55,15 +56,13 @@ export function splitAddress(address: string): { street: string; houseNumber: st
   return { street: street.replace(/[, ]+$/, ''), houseNumber };
 }
 
-/** Prepares the form for changing a location. */
-export function patchForm(form: LocationForm, location: LocationModel): void {
+/** A stored location as the form holds it. */
+export function toFormValue(location: LocationModel) {
   const [address, postcode, city] = [location.address ?? '', location.postal_code ?? '', location.city ?? ''];
   const country = findCountryByCode(location.country);
   const countryLong = country?.data.name ?? '';
   const { street, houseNumber } = splitAddress(address);
-  if (!houseNumber) form.controls.houseNumber.clearValidators();
-  form.controls.identifier.disable();
-  form.patchValue({
+  return {
     name: location.name ?? '',
     operator: location.operator?.name ?? '',
     directions: location.directions ?? '',
@@ -77,7 +76,15 @@ export function patchForm(form: LocationForm, location: LocationModel): void {
     latitude: String(location.coordinates.latitude),
     longitude: String(location.coordinates.longitude),
     address: oneLine(address, postcode, city, countryLong),
-  });
+  };
+}
+
+/** Prepares the form for changing a location. */
+export function patchForm(form: LocationForm, location: LocationModel): void {
+  const value = toFormValue(location);
+  if (!value.houseNumber) form.controls.houseNumber.clearValidators();
+  form.controls.identifier.disable();
+  form.patchValue(value);
 }
 
 export function toLocationRequest(form: LocationForm): LocationRequest {
@@ -91,4 +98,11 @@ export function toLocationRequest(form: LocationForm): LocationRequest {
     ? oneLine(`${street.value} ${houseNumber.value}`.trim(), postcode.value, city.value, countryLong.value)
     : address.value;
   return { ...form.value, address: line, latitude, longitude };
+}
+
+/** What is edited of a stored location. The parts of its place belong together. */
+export function editedInLocation(form: LocationForm): Readonly<Record<string, unknown>> {
+  const edited = editedIn(form);
+  const { name, operator, directions, ...place } = toLocationRequest(form);
+  return Object.keys(place).some((part) => part in edited) ? { ...edited, ...place } : edited;
 }

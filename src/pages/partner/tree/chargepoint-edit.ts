@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { tap } from 'rxjs';
+import { firstValueFrom, tap } from 'rxjs';
 import type { Option } from '@components/forms/field';
 import { SelectField } from '@components/forms/select-field';
 import { SubmitButton } from '@components/forms/submit-button';
@@ -10,14 +10,23 @@ import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
+import { editedIn } from '@core/forms/edited-in';
 import { Loader } from '@core/loading/loader';
 import { closeWith } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
+import { inTurn } from '@core/rest/in-turn';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { AdHocType } from '@models/station-rows';
 import { InfoButton } from '../info-button';
 import { StandortpartnerResource } from '../standortpartner-resource';
+
+const toFormValue = ({ in_roaming, adhoc_type, parking_space_number, position }: EvseModel) => ({
+  inRoaming: in_roaming === '1',
+  adHocType: adhoc_type || null,
+  parkingSpaceNumbers: parking_space_number ?? '',
+  position: position ?? '',
+});
 
 /** The settings of one charging point. A modal that closes with true once they are saved. */
 @Component({
@@ -56,11 +65,8 @@ export default class ChargepointEditComponent {
 
   private readonly resource = inject(StandortpartnerResource);
 
-  /** All that the form begins with is written back. */
   protected readonly chargePoint = new Loader(() =>
-    this.resource
-      .getChargePoint(this.locationId(), this.chargePointId())
-      .pipe(tap((stored) => this.fill(stored))),
+    this.load().pipe(tap((stored) => this.chargePointForm.setValue(toFormValue(stored)))),
   );
   protected readonly chargePointForm = inject(NonNullableFormBuilder).group({
     inRoaming: false,
@@ -81,25 +87,26 @@ export default class ChargepointEditComponent {
   };
 
   protected readonly submit = action({
-    send: () => {
-      const { inRoaming, adHocType, ...place } = this.chargePointForm.getRawValue();
+    send: () => this.change(editedIn(this.chargePointForm)),
+    success: ({ messageLocalized }) => messageLocalized || text('Ladepunkt erfolgreich aktualisiert.'),
+    done: () => this.close(true),
+  });
+
+  private change(edited: object) {
+    return inTurn('charging point', async () => {
+      // All fields are written, and others may have changed the rest meanwhile.
+      const stored = toFormValue(await firstValueFrom(this.load()));
+      const { inRoaming, adHocType, ...place } = { ...stored, ...edited };
       return this.resource.changeChargePoint({
         chargePointId: this.chargePointId(),
         inRoaming: inRoaming ? '1' : '0',
         adHocType: adHocType ?? '',
         ...place,
       });
-    },
-    success: ({ messageLocalized }) => messageLocalized || text('Ladepunkt erfolgreich aktualisiert.'),
-    done: () => this.close(true),
-  });
-
-  private fill({ in_roaming, adhoc_type, parking_space_number, position }: EvseModel): void {
-    this.chargePointForm.setValue({
-      inRoaming: in_roaming === '1',
-      adHocType: adhoc_type || null,
-      parkingSpaceNumbers: parking_space_number ?? '',
-      position: position ?? '',
     });
+  }
+
+  private load() {
+    return this.resource.getChargePoint(this.locationId(), this.chargePointId());
   }
 }

@@ -84,13 +84,14 @@ export default class AdhocComponent {
     return forwards ? this.openUrl(url) : this.openLink(url);
   }
 
-  /** Offers the page of the operator to whom the charging point belongs. */
+  /** Offers the page of the operator to whom the charging point belongs, unless the sticker is a stranger's. */
   private async openUrl(url: string): Promise<void> {
+    const question = this.clientText.wordTranslated(
+      text('Wollen Sie die App verlassen und zum Betreiber der Ladesäule weitergeleitet werden?'),
+    );
     const agreed = await this.overlays.ask({
       title: this.clientText.wordTranslated(text('Weiterleitung')),
-      message: this.clientText.wordTranslated(
-        text('Wollen Sie die App verlassen und zum Betreiber der Ladesäule weitergeleitet werden?'),
-      ),
+      message: `${question}\n\n${new URL(url).host}`,
       confirm: text('Weiterleiten'),
     });
     if (agreed) await this.browser.open(url);

@@ -43,10 +43,12 @@ export class SepaFormComponent {
       ? dutchMandate
       : [this.creditor.address ? text('SEPA_NOTE_1') : text('SEPA_NOTE_1_WITHOUT_ADDRESS'), ...mandate];
 
-  /** Who enters the field of a stored IBAN wants to type another. */
-  protected resetIban(): void {
-    const { isDemo, form } = this.data();
-    const { iban } = form.controls;
-    if (!isDemo && iban.pristine && iban.untouched) iban.setValue('');
+  /** Who enters the field of a stored IBAN mostly wants to type another, which then replaces it. */
+  protected selectIban({ target }: Event): void {
+    // Only after the focus does WebKit put the cursor where the tap was.
+    setTimeout(() => {
+      const { pristine, untouched } = this.data().form.controls.iban;
+      if (pristine && untouched) (target as HTMLInputElement).select();
+    });
   }
 }
