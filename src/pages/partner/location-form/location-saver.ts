@@ -1,5 +1,6 @@
 import { inject } from '@angular/core';
 import { lastValueFrom } from 'rxjs';
+import { inTurn } from '@core/rest/in-turn';
 import { isRefusal } from '@core/rest/request-error';
 import { LocationResource } from '@core/stations/location-resource';
 import type { LocationRequest } from '@models/partner-records';
@@ -15,12 +16,9 @@ export class LocationSaver {
   private saved: SavedLocation | undefined;
   /** The last request, unless it was refused: without a response it may have made the location all the same. */
   private sent: LocationRequest | undefined;
-  private ended: Promise<unknown> = Promise.resolve();
 
   save(request: LocationRequest): Promise<SavedLocation> {
-    const saved = this.ended.then(() => this.store(request));
-    this.ended = saved.catch(() => undefined);
-    return saved;
+    return inTurn('location', () => this.store(request));
   }
 
   private async store(request: LocationRequest): Promise<SavedLocation> {
