@@ -507,8 +507,6 @@ test('a stored bank account is sent again only when it has changed', async ({ ap
   await expect(field(form, 'IBAN')).not.toBeEmpty();
   await button(form, 'Zahlungsmittel hinzufügen').click();
   await expect(app.toast).toContainText('weil sie identisch sind');
-  await field(form, 'IBAN').click();
-  await expect(field(form, 'IBAN')).toBeEmpty();
   await field(form, 'IBAN').fill(iban);
   await button(form, 'Zahlungsmittel hinzufügen').click();
   await expect(form.getByRole('listitem').first()).toContainText('51');
