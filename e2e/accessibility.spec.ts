@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { examples } from '../demo/stations.ts';
+import { pages } from '../src/app/pages.ts';
 import { button, expect, test } from './app.ts';
 import { edition as partnerEdition } from './partner.ts';
 
@@ -299,26 +300,46 @@ test('a consent looks different once it is given, also in forced colours', async
 const setTextSize = (page: Page, percent: number) =>
   page.evaluate((size) => void (document.documentElement.style.fontSize = size), `${percent}%`);
 
-/** Texts on top that stick out of the screen, or of the menu, button or card that they stand in. */
+/**
+ * What large text does to the page, menu or dialog on top: words that stick out of what holds them or stand in a column
+ * of letters, and fixed parts that leave no room for the others.
+ */
 function cutTexts(page: Page): Promise<string[]> {
   return page.evaluate(() => {
     const pages = '#main-content > .ion-page:not(.ion-page-hidden)';
     const shown = [...document.querySelectorAll(`${pages}, ion-menu.show-menu, ion-modal`)].at(-1)!;
     const texts = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
     const range = document.createRange();
-    const cut: string[] = [];
+    const faults = new Set<string>();
     while (texts.nextNode()) {
+      const text = texts.currentNode.textContent!;
       const element = texts.currentNode.parentElement!;
-      const text = texts.currentNode.textContent?.trim();
-      if (!text || element.closest('.visually-hidden, map-view, marker-map, option')) continue;
+      if (!text.trim() || element.closest('.visually-hidden, map-view, marker-map, option')) continue;
       range.selectNodeContents(texts.currentNode);
       const { left, right, width } = range.getBoundingClientRect();
-      const frame = (
-        element.closest('ion-button, button, .card, ion-menu > *') ?? document.body
-      ).getBoundingClientRect();
-      if (width && (left < frame.left - 1 || right > frame.right + 1)) cut.push(text);
+      if (!width) continue;
+      for (let holder: Element | null = element; holder; holder = holder.parentElement) {
+        const { display, overflowX } = getComputedStyle(holder);
+        if (overflowX === 'auto') break;
+        if (/inline$|contents/.test(display)) continue;
+        const place = holder.getBoundingClientRect();
+        if (left < place.left - 2 || right > place.right + 2) {
+          faults.add(`"${text.trim()}" is wider than its ${holder.localName}`);
+          break;
+        }
+      }
+      for (const { 0: word, index } of text.matchAll(/\p{L}+/gu)) {
+        range.setStart(texts.currentNode, index);
+        range.setEnd(texts.currentNode, index + word.length);
+        const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)));
+        if (lines.size > 2) faults.add(`"${word}" stands in ${lines.size} lines`);
+      }
     }
-    return cut;
+    for (const part of shown.querySelectorAll('*')) {
+      const isFixed = part.matches('ion-header, ion-footer') || getComputedStyle(part).position === 'sticky';
+      if (isFixed && part.clientHeight > innerHeight / 3) faults.add(`${part.localName} leaves no room`);
+    }
+    return [...faults];
   });
 }
 
@@ -337,31 +358,67 @@ test('menu and filter have room for large text', async ({ app, page }) => {
   }
 });
 
+const employerLinks = [
+  'employees',
+  'employee/invite-codes',
+  'homecharger/overview',
+  'reimbursement/overview',
+  'transaction/homecharger/history',
+];
+const partnerLinks = [
+  'location',
+  'location/details/DE/VEL/60001',
+  'location/manage/new',
+  'location/add-assets/DE/VEL/60001',
+  'tickets',
+  'dashboard',
+];
+/** All others that need no record's id. Greeting and introduction come by themselves. */
+const driverLinks = Object.values(pages).flatMap(({ segment }) =>
+  !segment || /:|welcome|introduction/.test(segment) || [...employerLinks, ...partnerLinks].includes(segment)
+    ? []
+    : [segment],
+);
+
 for (const [edition, user, links] of [
-  [
-    'quillon',
-    'fahrer',
-    ['#/Liste', '#/location/details/DE/QUI/1', `#/evse/${examples.free}`, '#/transaction/1500'],
-  ],
-  ['quillon', undefined, ['#/account/register']],
-  [partnerEdition, 'standort', ['#/location/manage/new', '#/location/details/DE/VEL/60001']],
+  ['quillon', 'fahrer', driverLinks.filter((_, index) => index % 2)],
+  ['quillon', 'fahrer', driverLinks.filter((_, index) => !(index % 2))],
+  ['quillon', 'fahrer', ['location/details/DE/QUI/1', `evse/${examples.free}`, 'transaction/1500']],
+  ['quillon', 'arbeitgeber', employerLinks],
+  [partnerEdition, 'standort', partnerLinks],
 ] as const) {
-  test(`${user ?? 'a stranger'} loses nothing on a narrow screen or with large text`, async ({
-    app,
-    page,
-  }) => {
-    await app.open(edition, links[0], { user });
+  test(`a narrow screen and large text hide nothing from ${links[0]} on`, async ({ app, page }) => {
+    await app.open(edition, `#/${links.at(-1)}`, { user });
     for (const link of links) {
-      await app.goTo(link);
+      await app.goTo(`#/${link}`);
+      // The app has followed the link.
+      await page.waitForFunction(() => !!(history.state as { pages?: unknown } | null)?.pages);
       await expect(app.current.locator('load-state .waiting')).toHaveCount(0);
       for (const [width, fontSize] of [
         [320, 100],
-        [390, 200],
+        [390, 125],
+        [320, 200],
       ] as const) {
-        await page.setViewportSize({ width, height: 844 });
+        await page.setViewportSize({ width, height: 640 });
         await setTextSize(page, fontSize);
         await expect.poll(() => cutTexts(page), `${link} at ${width} px and ${fontSize} %`).toEqual([]);
       }
     }
   });
 }
+
+test('the costs of a charge are whole with large text', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await app.open('quillon', '#/transaction/1500', { user: 'fahrer' });
+  await setTextSize(page, 200);
+  await app.current.getByRole('button', { name: 'Kosten' }).click();
+  await expect(page.locator('billingdetails').getByText('22,79')).toBeVisible();
+  await expect.poll(() => cutTexts(page)).toEqual([]);
+});
+
+test('tabs grow with the text, also on an iPhone', async ({ app, page }) => {
+  await app.open('quillon', '?ionic:mode=ios');
+  const tab = app.current.locator('ion-segment-button.ios').first();
+  await setTextSize(page, 200);
+  await expect(tab).toHaveCSS('font-size', '28px');
+});

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Route } from '@playwright/test';
+import { examples } from '../demo/stations.ts';
 import { type App, expect, test } from './app.ts';
 
 /** The newest finished session of each demo account. */
@@ -64,6 +65,17 @@ test('a driver follows a session, stops it and gets its final figures and signed
   const file = await download;
   expect(file.suggestedFilename()).toMatch(/^dequie111-\d\d-\d\d-\d{4}-\d\d_\d\d_\d\d\.metra$/);
   expect(await readFile(await file.path(), 'utf8')).toContain('<values evse="DE*QUI*E11*1">');
+});
+
+test('on a desktop a new charge leaves its readings their place', async ({ app, backend, page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await app.open('quillon', `#/evse/${examples.free}`, { user: 'fahrer' });
+  await app.current.getByRole('button', { name: 'Kostenpflichtig starten' }).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await backend.pass(1);
+  await expect(app.title('Ladevorgang')).toBeVisible();
+  await expect(app.current.locator('session-readings')).toBeHidden();
+  expect((await app.current.locator('.overview').boundingBox())!.width).toBeLessThan(600);
 });
 
 test('a session outlasts a bad network, says when its figures are old, and keeps its final price', async ({

@@ -34,6 +34,30 @@ test('the floating button gives way while one reads on', async ({ app, page }) =
   await expect(download).toBeVisible();
 });
 
+for (const { link, user, card } of [
+  { link: history, user: 'fahrer', card: 'transaction-card' },
+  { link: '#/reimbursement/overview', user: 'arbeitgeber', card: 'reimbursement-card' },
+]) {
+  test(`each month appears with its first ${card}`, async ({ app, page }) => {
+    await page.addInitScript((name) => {
+      const lonely = new Set<string>();
+      Object.assign(globalThis, { lonely });
+      new MutationObserver(() => {
+        for (const month of document.querySelectorAll<HTMLElement>('.month')) {
+          if (month.offsetHeight && !month.nextElementSibling?.matches(`${name}, :has(${name})`))
+            lonely.add(month.textContent.trim());
+        }
+      }).observe(document, { childList: true, subtree: true });
+    }, card);
+    await app.open('quillon', link, { user });
+    await expect(app.current.locator(card).nth(10)).toBeVisible();
+    await expect(app.current.getByRole('heading', { level: 2 }).first()).toBeVisible();
+    expect(await page.evaluate(() => [...(globalThis as unknown as { lonely: Set<string> }).lonely])).toEqual(
+      [],
+    );
+  });
+}
+
 test('a driver scrolls through the past and learns why a session cost what it did', async ({
   app,
   backend,

@@ -84,6 +84,31 @@ test('a searched place has its stations listed, whatever arrives late from elsew
   await expect(page.getByRole('searchbox')).toBeHidden();
 });
 
+test('a message about one search is gone with the next', async ({ app, page }) => {
+  // Nothing goes by itself here: only what somebody takes away.
+  await page.addInitScript(() => {
+    const { setTimeout } = globalThis;
+    Object.assign(globalThis, {
+      setTimeout: (work: () => void, delay = 0) => (delay < 3000 ? setTimeout(work, delay) : 0),
+    });
+  });
+  const rows = await openList(app);
+  await app.current.getByRole('button', { name: 'Suche' }).click();
+  await page.getByRole('searchbox', { name: 'Suche' }).fill('Nirgendwo');
+  await page.keyboard.press('Enter');
+  await expect(app.toast).toContainText('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.');
+  await searchPlace(app, page, 'Köln');
+  await expect(rows.first()).toContainText('Köln');
+  await expect(app.toast).toBeHidden();
+});
+
+test('whoever has left the map service off learns why no place is found', async ({ app, page }) => {
+  await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));
+  await app.open('quillon', '#/location');
+  await app.current.getByRole('button', { name: 'Suche' }).click();
+  await expect(app.current).toContainText('schalten Sie sie im Menü unter „Einstellungen“ ein');
+});
+
 test('a list without a position moves to the device as soon as it is found', async ({ app, context }) => {
   await context.setGeolocation(null);
   const rows = await openList(app);

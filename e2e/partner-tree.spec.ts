@@ -23,6 +23,19 @@ async function visitAgain(app: App, page: Page): Promise<void> {
   await expect(app.title('Standort-Details')).toBeVisible();
 }
 
+test("on a phone the location's menu never lies over those of its devices", async ({ app, page }) => {
+  await app.open(edition, carPark, { user });
+  await app.current
+    .getByRole('button', { name: /^Aktionen: / })
+    .first()
+    .hover();
+  await page.mouse.wheel(0, 400);
+  const devices = (await app.current.locator('ion-content [part=scroll]').boundingBox())!;
+  const menu = (await button(app.current, 'Aktionen').boundingBox())!;
+  expect(menu.y).toBeGreaterThanOrEqual(devices.y + devices.height);
+  await expect(button(app.current, 'Aktionen')).toBeVisible();
+});
+
 test('a partner pairs a station, changes a charging point and its tariff, and restarts the controller', async ({
   app,
   backend,

@@ -63,6 +63,11 @@ import type { Connector, ConnectorBundle } from '@models/connector';
       font-size: var(--text-s);
       white-space: nowrap;
     }
+    @container page (width < 30ch) {
+      .power {
+        white-space: normal;
+      }
+    }
   `,
   host: { '[class.filtered]': 'shown()?.showForFilter === false' },
 })

@@ -24,6 +24,7 @@ import { getCapabilitiesAvailabilities } from '@models/station-capabilities';
       align-items: center;
     }
     :host {
+      flex-wrap: wrap;
       column-gap: var(--space-m);
     }
     .icon {

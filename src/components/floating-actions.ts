@@ -51,7 +51,8 @@ export interface FloatingAction {
       transition: scale 150ms;
     }
     :host(.aside) ion-button:not(.ion-focused) {
-      scale: 0;
+      /* A page that ends above it has no need of this. */
+      scale: var(--aside-scale, 0);
     }
     dialog {
       padding: 0;

@@ -2,6 +2,7 @@ import { Component, computed, inject, output, signal } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { catchError, filter, of, Subject, switchMap, take, tap, timer } from 'rxjs';
 import { MapPort, type PlacePrediction } from '@core/map/map-port';
+import { ConsentStore } from '@core/session/consent-store';
 import { TranslatePipe } from '@core/texts/translator';
 
 /** How long nobody must have typed before a request goes to the map service. */
@@ -13,7 +14,14 @@ export const typingPause = 500; // ms
   imports: [TranslatePipe],
   template: `
     @if (!mapPort.maps) {
-      <p>{{ 'Sie können nach Orten suchen, sobald die Google-Dienste geladen sind.' | translate }}</p>
+      <p>
+        {{
+          (isGoogleEnabled
+            ? 'Sie können nach Orten suchen, sobald die Google-Dienste geladen sind.'
+            : 'Die Google-Dienste sind ausgeschaltet. Um nach Orten zu suchen, schalten Sie sie im Menü unter „Einstellungen“ ein.'
+          ) | translate
+        }}
+      </p>
     }
     <ul aria-live="assertive">
       @for (place of places(); track place.place_id) {
@@ -36,6 +44,7 @@ export class PlaceSuggestions {
   readonly chosen = output<PlacePrediction>();
 
   protected readonly mapPort = inject(MapPort);
+  protected readonly isGoogleEnabled = inject(ConsentStore).hasGoogleConsent();
   protected readonly places = signal<readonly PlacePrediction[]>([]);
   private readonly searches = new Subject<string>();
   /** What was typed before the library has come is searched for then. */

@@ -68,6 +68,7 @@ export class PlaceSearch {
 
   private find(request: google.maps.GeocoderRequest): void {
     this.suggestions().search('');
+    this.utilities.dismissOutcome();
     if (!this.mapPort.maps) return;
     this.requests.next(
       defer(() => this.mapPort.geocode(request)).pipe(
@@ -82,7 +83,7 @@ export class PlaceSearch {
         }),
         catchError((error: unknown) => {
           if (isUnknownPlace(error)) this.searchedPlace.set(null);
-          this.utilities.displayToast(
+          this.utilities.displayOutcome(
             isUnknownPlace(error)
               ? text('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.')
               : text('Der Server ist gerade nicht erreichbar. Bitte versuchen Sie es erneut.'),

@@ -27,8 +27,8 @@ import { AssetType } from '@models/location-enums';
   `,
   styles: `
     button {
-      display: grid;
-      grid-template-columns: 1fr auto;
+      display: flex;
+      justify-content: space-between;
       align-items: center;
       gap: var(--space-m);
       width: 100%;

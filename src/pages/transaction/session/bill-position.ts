@@ -71,6 +71,8 @@ import type { Position } from '@models/transaction-invoice';
     }
     dl {
       display: flex;
+      flex-wrap: wrap;
+      justify-content: end;
       gap: var(--space-xs);
       margin: 0;
       text-align: end;
@@ -79,7 +81,7 @@ import type { Position } from '@models/transaction-invoice';
       min-width: 3.9em;
     }
     .usage {
-      flex: 1;
+      flex: 1 1 auto;
       justify-content: space-between;
       padding-inline-end: var(--space-xs);
     }
