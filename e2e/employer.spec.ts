@@ -202,8 +202,8 @@ test('on a desktop the tables are worked with the keyboard', async ({ app, page 
   await rows.first().getByRole('button').press('Enter');
   await expect(valueOf(app.current, 'Telefon Mobil')).toHaveText('+49 171 3920120');
   expect(await app.barriers()).toEqual([]);
-  // The way back reloads all that was there, and the table stays on its page.
-  const reloaded = page.waitForResponse(/getEmployeeHomeCharger\?offset=0/);
+  // The way back reloads all that was there, a batch at a time, and the table stays on its page.
+  const reloaded = page.waitForResponse(/getEmployeeHomeCharger\?offset=21&limit=10/);
   await app.current.getByRole('button', { name: 'Zurück' }).press('Enter');
   await reloaded;
   await expect(app.current.getByText('31 - 31')).toBeVisible();
@@ -219,6 +219,33 @@ test('on a desktop the tables are worked with the keyboard', async ({ app, page 
     'Soll der Code TEAM2026 verwendet werden?',
   );
   expect(await app.barriers()).toEqual([]);
+});
+
+test('the list of reimbursements goes on behind the first hundred', async ({ app }) => {
+  await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  const cards = app.current.locator('reimbursement-card');
+  await cards.nth(99).scrollIntoViewIfNeeded();
+  await expect(cards.nth(100)).toBeVisible();
+});
+
+test('an employer sees whose card is locked', async ({ app, page }) => {
+  await app.open(forEmployers, '#/employees', asEmployer);
+  const keys = valueOf(app.current.locator('record-card').first(), 'Zugriffsschlüssel');
+  await expect(keys).toContainText('Ladekarte');
+  await app.current.locator('record-card').first().getByRole('button').click();
+  await app.current.getByRole('button', { name: 'Aktionen' }).click();
+  await app.current.getByRole('button', { name: 'Zugriffsschlüssel bearbeiten' }).click();
+  await app.current.getByRole('button', { name: 'Sperren: Ladekarte' }).click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText(/sperren\s*Ladekarte.*Sind Sie sicher/);
+  expect(await app.barriers()).toEqual([]);
+  await question.getByRole('button', { name: 'Sperren' }).click();
+  await expect(app.toast).toContainText('gesperrt');
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(valueOf(app.current, 'Zugriffsschlüssel')).toContainText(/Ladekarte.*gesperrt/);
+  expect(await app.barriers()).toEqual([]);
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(keys).toContainText(/Ladekarte.*gesperrt/);
 });
 
 test('a list that cannot be loaded is not called empty', async ({ app, backend, page }) => {
@@ -411,6 +438,7 @@ test.describe('west of Greenwich', () => {
       /^30 ct.*28\.02\.2099$/,
       /^42 ct\/kWh\s*01\.03\.2099\s*-$/,
     ]);
+    await expect(page.locator('ion-modal tbody tr')).toHaveClass(['unvalid', 'valid', '']);
     expect(await app.barriers()).toEqual([]);
   });
 });

@@ -269,6 +269,42 @@ test('a station and its controller are paired, after a wrong PIN and a failed pa
   expect(devices.map(({ productCode }) => productCode)).toEqual(['BETRIEB-PLUS', 'BETRIEB-PLUS', '']);
 });
 
+test('whichever half of a pair comes first, the other needs no product, also after a reload', async ({
+  app,
+  page,
+}) => {
+  const devices = posted(page, 'addEmobilityAssets');
+  const products = app.current.locator('product-selection');
+  const addOther = async (heading: string, material: string, serial: string) => {
+    await expect(app.current.getByRole('heading', { name: heading, exact: true })).toBeVisible();
+    await app.restart();
+    await expect(app.current.getByRole('heading', { name: heading, exact: true })).toBeVisible();
+    await expect(products).toHaveCount(0);
+    expect(await app.barriers()).toEqual([]);
+    await addDevice(app, material, serial);
+    await page.getByRole('button', { name: 'Zurück zum Standort' }).click();
+    await expect(app.title('Standort-Details')).toBeVisible();
+  };
+  await app.open(edition, `#/location/details/${hotel}`, asPartner);
+  await button(app.current, 'Aktionen: DE*VEL*E70003').click();
+  await button(page.locator('ion-popover'), 'Steuergerät zuordnen').click();
+  await button(page.locator('ion-modal'), 'Neues Steuergerät hinzufügen').click();
+  await addOther('Steuergerät', '700SG', '00011');
+  await expect(app.current.getByText('Stationen ohne Steuergerät')).toBeHidden();
+
+  await act(app, 'Ladesäule hinzufügen');
+  await chooseProduct(app, page, 'Neue Ladesäule', 'Betrieb Basis');
+  await app.current.getByLabel('Hersteller').selectOption('Korvelin');
+  await addDevice(app, '700SG', '00012');
+  await button(page.locator('ion-modal'), 'Ladestation hinzufügen').click();
+  await addOther('Ladestation', '123456SW', '00013');
+  expect(devices.map(({ productCode, acceptProductAgb }) => [productCode, acceptProductAgb])).toEqual([
+    ['', ''],
+    ['BETRIEB-BASIS', 'true'],
+    ['', ''],
+  ]);
+});
+
 test('opened by its link, the page for devices finds its products itself', async ({ app, page }) => {
   const retrofits = posted(page, 'activateProduct');
   await app.open(edition, `#/location/add-assets/${hotel}`, asPartner);

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { App, button, expect, test } from './app.ts';
 import { edition } from './partner.ts';
 
@@ -17,11 +17,6 @@ async function openMenu(app: App, device: string): Promise<Locator> {
 
 const choose = async (app: App, device: string, entry: string) =>
   button(await openMenu(app, device), entry).click();
-
-async function visitAgain(app: App, page: Page): Promise<void> {
-  await page.reload();
-  await expect(app.title('Standort-Details')).toBeVisible();
-}
 
 test("on a phone the location's menu never lies over those of its devices", async ({ app, page }) => {
   await app.open(edition, carPark, { user });
@@ -62,8 +57,10 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await backend.set('changeEmobilityControllerByStationId', { status: 500, times: 1 });
   await pair();
   await expect(app.toast).toContainText('nicht bestätigt');
+  await button(app.current, `Anschlüsse: ${charging}`).click();
   await pair();
   await expect(controller(app, 'Innenhof')).toContainText(unpaired);
+  await expect(app.current.locator('connector-info')).toHaveCount(0);
   await expect(app.current.getByText('Stationen ohne Steuergerät')).toBeHidden();
 
   await choose(app, bare, 'Ladepunkt bearbeiten');
@@ -95,13 +92,49 @@ test('a partner pairs a station, changes a charging point and its tariff, and re
   await expect(app.current.locator('tariff-block')).toContainText(
     /Normalladen - Wechselstrom.*Partnernetze.*Ad-Hoc Schnellladen/,
   );
+});
+
+test('the tree follows what happens to a device, and moves nothing meanwhile', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const neighbour = 'DE*VEL*E70001*2';
+  const start = async (device: string) => {
+    await choose(app, device, 'Ladevorgang starten');
+    await button(page.locator('ion-action-sheet'), 'Servicekarte Haustechnik').click();
+  };
+  await page.clock.install();
+  await app.open(edition, hotel, { user });
+  const overall = app.current.locator('.head .status');
+  await expect(overall).toContainText('Verfügbar');
+  await button(app.current, `Anschlüsse: ${charging}`).click();
+
+  await backend.setStatus(neighbour, 'FAULTED');
+  await start(neighbour);
+  await expect(app.toast).toContainText('Der Ladepunkt ist außer Betrieb.');
+  await expect(point(app, neighbour)).toContainText('Fehlerhaft');
+
+  await start(bare);
+  await expect(app.toast).toContainText('Ladevorgang erfolgreich gestartet.');
+  await backend.pass(1);
+  await page.clock.runFor(5000);
+  await expect(point(app, bare)).toContainText('Aktiver Ladevorgang');
+  await expect(overall).toContainText('Aktiver Ladevorgang');
+  await expect(point(app, charging)).toContainText('22 kW');
+  await page.clock.runFor(10_000);
+  const looks = () => backend.count('getEmobilityLocationTree');
+  const lastLook = (await looks()) + 1;
+  for (let more = 0; more < 6; more++) {
+    await page.clock.runFor(5000);
+    expect(await looks()).toBeLessThanOrEqual(lastLook);
+  }
 
   await choose(app, 'Innenhof', 'Neustarten');
   await expect(app.toast).toContainText('wird neu gestartet');
-  await visitAgain(app, page);
   await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Offline/);
   await backend.pass(1);
-  await visitAgain(app, page);
+  await page.clock.runFor(5000);
   await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Online/);
 });
 

@@ -317,7 +317,7 @@ test('an employee needs a valid invitation', async ({ app, page }) => {
   await plate.press('Home');
   await plate.pressSequentially('k ');
   await expect(plate).toHaveValue('K WU12');
-  await plate.fill('k wu 12');
+  await plate.fill('wü k 12');
   await register(form);
   await expect(app.toast).toContainText('Bei der Registrierung trat ein Fehler auf');
   await expect(form.getByRole('alert')).toContainText('Bitte prüfen Sie, ob der Einladungscode stimmt');

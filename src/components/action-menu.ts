@@ -31,10 +31,12 @@ export class ActionMenu {
     await entries.find(({ label }) => label === chosen)?.run();
   }
 
-  async openSheet(title: string, entries: readonly MenuEntry[]): Promise<void> {
+  /** The name is that of what the actions are for, shown as it is. */
+  async openSheet(title: string, entries: readonly MenuEntry[], name?: string): Promise<void> {
     const { data } = await this.overlays.open<MenuEntry>('sheet', () =>
       this.sheets.create({
         header: this.translator.translate(title),
+        subHeader: name,
         cssClass: this.clientResource.getCssTheme() ?? '',
         buttons: [
           ...entries.map((entry) => this.toButton(entry.label, entry.icon, { data: entry })),

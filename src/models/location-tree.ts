@@ -34,6 +34,10 @@ export interface TreeZone {
   readonly description?: string | null;
 }
 
+/** All charging points of the location. */
+export const evsesOf = ({ controllers, stations_without_controller: unpaired }: LocationTree) =>
+  [...controllers.flatMap(({ stations }) => stations), ...unpaired].flatMap(({ evses }) => evses);
+
 export function toLocationTree(
   row: LocationTree<EvseRow>,
   toEvse: (row: EvseRow) => EvseModel,

@@ -17,9 +17,10 @@ export interface Reimbursement {
 type Row = Partial<Pick<Reimbursement, 'month' | 'consumptionUnit' | 'currency' | 'pricePerUnitUnit'>> &
   Readonly<Record<string, unknown>>;
 
+/** The server need not number them. */
 export const toReimbursement = (row: Row, id: string): Reimbursement => ({
   ...row,
-  id,
+  id: id || JSON.stringify(row),
   createdAt: toDate(row['createdAt']),
   consumption: toNumber(row['consumption']),
   price: toNumber(row['price']),

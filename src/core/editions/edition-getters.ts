@@ -57,7 +57,7 @@ export const editionGetters = {
   getDataPrivacyAttachmentLink: (edition: Active): Value<'dataPrivacyAttachmentLinks'> =>
     edition?.dataPrivacyAttachmentLinks ?? {},
   getLicensePlatePlaceholder: filled('licensePlatePlaceholder', 'K LM 2023E'),
-  getLicensePlateRegex: filled('licensePlateRegExp', /^[A-Z]{1,3} [A-Z]{1,2} [0-9]{1,4}E?$/),
+  getLicensePlateRegex: filled('licensePlateRegExp', /^[A-ZÄÖÜ]{1,3} [A-Z]{1,2} [0-9]{1,4}E?$/),
 
   getLogoSubtitle: filled('logoSubtitle', ''),
   getRegisterMetaText: filled('registerMetaText', ''),

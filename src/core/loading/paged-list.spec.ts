@@ -42,21 +42,25 @@ describe('PagedList', () => {
     expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/2', '5/2']);
   });
 
-  it('asks for as much again while the screen is not full, and reloads as much as there is', () => {
+  it('asks for as much again while the screen is not full', () => {
     void list.loadMore({ isScreenFull: false });
     respond(1, [4, 5, 6]);
     void list.loadMore({ isScreenFull: false });
-    respond(2, [7, 8, 9, 10, 11, 12]);
+    expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/3', '6/6']);
+  });
+
+  it('is reloaded batch by batch, up to where it has reached or now ends, and changes at once', () => {
+    void list.loadMore();
+    respond(1, [4, 5]);
+    void list.loadMore();
+    respond(2, [6, 7]);
     void list.reload();
-    respond(3, [1, 2, 3]);
-    void list.reload();
-    expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual([
-      '0/3',
-      '3/3',
-      '6/6',
-      '0/12',
-      '0/12',
-    ]);
+    respond(3, [0, 1, 2]);
+    respond(4, [3, 4]);
+    expect(ids()).toEqual([1, 2, 3, 4, 5, 6, 7]);
+    respond(5, []);
+    expect(ids()).toEqual([0, 1, 2, 3, 4]);
+    expect(requests.slice(3).map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/2', '5/2']);
   });
 
   it('counts an unreadable row as part of its batch, and so reaches the rows behind it', async () => {
@@ -93,18 +97,18 @@ describe('PagedList', () => {
     void list.loadMore();
     void list.reload();
     void list.reload();
-    respond(3, [7]);
+    respond(3, [7, 8, 9]);
     respond(1, [4, 5]);
     respond(2, [6]);
-    expect(ids()).toEqual([7]);
+    expect(ids()).toEqual([7, 8, 9]);
   });
 
   it('does not fall back to a cached batch when it is loaded again', () => {
     void list.reload();
     requests[1].response.next([{ id: 0 }]);
     expect(ids()).toEqual([1, 2, 3]);
-    respond(1, [4]);
-    expect(ids()).toEqual([4]);
+    respond(1, [4, 5, 6]);
+    expect(ids()).toEqual([4, 5, 6]);
   });
 
   it('keeps what is shown when a request fails, and goes on where it was', async () => {

@@ -1,5 +1,5 @@
 import { computed, DestroyRef, inject, signal } from '@angular/core';
-import { finalize, identity, type Observable, Subscription, takeLast, tap } from 'rxjs';
+import { EMPTY, expand, finalize, map, type Observable, Subscription, takeLast } from 'rxjs';
 import { countRows } from '../rest/envelope';
 import { Loader, type Loading, type LoadOptions } from './loader';
 
@@ -9,6 +9,8 @@ interface PagingOptions extends LoadOptions {
   readonly nextLimit?: number;
   /** A batch that is not full is the last; otherwise a request is sent whenever the user reaches the end. */
   readonly endsWithShortBatch?: boolean;
+  /** A reload brings the first batch alone. */
+  readonly beginsAnew?: boolean;
 }
 
 /** What `load-more` needs to know. */
@@ -16,41 +18,43 @@ export type Paging = Pick<PagedList<never>, 'isLoading' | 'isLoadingMore' | 'has
   items(): readonly unknown[];
 };
 
+/** By their offsets. */
+type Batches<T> = ReadonlyMap<number, readonly T[]>;
+
 /** More rows than these would hardly come in time over a weak network. */
 const largestBatch = 500;
 
+/** How many rows the server has delivered: the next offset. */
+const countAll = (batches: Batches<unknown>) =>
+  [...batches.values()].reduce((sum, batch) => sum + countRows(batch), 0);
+
 /**
  * A list that the server delivers in batches. A batch stands at the offset it was requested for, so the fresh one takes
- * the place of the cached one, and no id shows twice. A reload brings as much as there is in one batch, so that nobody
- * loses their place. The request should deliver the reader's own array: a copy doesn't know how many unreadable rows
- * were left out, so the next batch would begin that much too early.
+ * the place of the cached one, and no id shows twice. A reload brings as many rows as there are, so that nobody loses
+ * their place. The request should deliver the reader's own array: a copy doesn't know how many unreadable rows were
+ * left out, so the next batch would begin that much too early.
  */
 export class PagedList<T extends { readonly id: unknown }> implements Loading {
   private readonly request: (offset: number, limit: number) => Observable<readonly T[]>;
   private readonly options: PagingOptions;
-  private readonly first: Loader<readonly T[]>;
-  /** By their offsets. */
-  private readonly further = signal<ReadonlyMap<number, readonly T[]>>(new Map());
+  private readonly batches: Loader<Batches<T>>;
   private readonly more = signal<'idle' | 'loading' | 'failed'>('idle');
   private running = Subscription.EMPTY;
-  /** How many rows there are if every batch was full. */
-  private asked = 0;
 
   /** Undefined until the first batch has come. */
   readonly value = computed(() => {
-    const first = this.first.value();
-    const all = first && [first, ...this.further().values()].flat();
-    return all && [...new Map(all.map((item) => [item.id, item])).values()];
+    const batches = this.batches.value();
+    return batches && [...new Map([...batches.values()].flat().map((item) => [item.id, item])).values()];
   });
   readonly items = computed(() => this.value() ?? []);
   /** The last batch has brought something new, so the server may have more. */
   readonly hasMore = computed(() => {
-    const earlier = [this.first.value() ?? [], ...this.further().values()].slice(0, -1).flat();
+    const earlier = [...(this.batches.value()?.values() ?? [])].slice(0, -1).flat();
     return this.items().length > new Set(earlier.map(({ id }) => id)).size;
   });
-  readonly isLoading = computed(() => this.first.isLoading());
-  readonly hasFailed = computed(() => this.first.hasFailed());
-  readonly isOutdated = computed(() => this.first.isOutdated());
+  readonly isLoading = computed(() => this.batches.isLoading());
+  readonly hasFailed = computed(() => this.batches.hasFailed());
+  readonly isOutdated = computed(() => this.batches.isOutdated());
   readonly isLoadingMore = computed(() => this.more() === 'loading');
   readonly isBusy = computed(() => this.isLoading() || this.isLoadingMore());
   readonly hasFailedMore = computed(() => this.more() === 'failed');
@@ -58,26 +62,22 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   constructor(request: (offset: number, limit: number) => Observable<readonly T[]>, options: PagingOptions) {
     this.request = request;
     this.options = options;
-    this.first = new Loader(() => {
+    this.batches = new Loader(() => {
       this.running.unsubscribe();
       this.more.set('idle');
-      const isReload = !!this.first.value();
-      if (!isReload) this.asked = options.limit;
-      return request(0, this.asked).pipe(
-        // What is cached can be older than what is shown.
-        isReload ? takeLast(1) : identity,
-        tap(() => this.further.set(new Map())),
-      );
+      const shown = this.batches.value();
+      if (!shown) return this.loadBatch(new Map());
+      return this.loadAgain(options.beginsAnew ? 0 : countAll(shown));
     }, options);
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
 
   get failure(): string | undefined {
-    return this.first.failure;
+    return this.batches.failure;
   }
 
   reload(): Promise<void> {
-    return this.first.reload();
+    return this.batches.reload();
   }
 
   /**
@@ -85,24 +85,48 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
    * isn't full, because the page leaves out much of what has come, a batch is as big as all before it, up to a limit.
    */
   loadMore({ isScreenFull = true } = {}): Promise<void> {
-    const first = this.first.value();
-    if (!first || this.isBusy()) return Promise.resolve();
-    const { limit, nextLimit = limit, endsWithShortBatch } = this.options;
-    const offset = [first, ...this.further().values()].reduce((sum, batch) => sum + countRows(batch), 0);
-    if (endsWithShortBatch && offset < this.asked) return Promise.resolve();
-    const size = isScreenFull ? nextLimit : Math.max(nextLimit, Math.min(offset, largestBatch));
+    const batches = this.batches.value();
+    if (!batches || this.isBusy() || this.hasEnded(batches)) return Promise.resolve();
+    const size = isScreenFull ? 0 : Math.min(countAll(batches), largestBatch);
     this.more.set('loading');
     return new Promise((resolve) => {
-      this.running = this.request(offset, size)
+      this.running = this.loadBatch(batches, size)
         .pipe(finalize(resolve))
         .subscribe({
-          next: (batch) => this.further.update((batches) => new Map(batches).set(offset, batch)),
-          complete: () => {
-            this.asked = offset + size;
-            this.more.set('idle');
-          },
+          next: (grown) => this.batches.value.set(grown),
+          complete: () => this.more.set('idle'),
           error: () => this.more.set('failed'),
         });
     });
+  }
+
+  private limitAt(offset: number): number {
+    const { limit, nextLimit = limit } = this.options;
+    return offset ? nextLimit : limit;
+  }
+
+  /** Adds the batch behind the others. */
+  private loadBatch(batches: Batches<T>, size = 0): Observable<Batches<T>> {
+    const offset = countAll(batches);
+    return this.request(offset, Math.max(size, this.limitAt(offset))).pipe(
+      map((batch) => new Map(batches).set(offset, batch)),
+    );
+  }
+
+  /** One batch after the other, as no server need deliver more at once. What is cached can be older than the screen. */
+  private loadAgain(count: number): Observable<Batches<T>> {
+    const load = (batches: Batches<T>) => this.loadBatch(batches).pipe(takeLast(1));
+    return load(new Map()).pipe(
+      expand((batches) => {
+        const isEmpty = !countRows([...batches.values()].at(-1)!);
+        return isEmpty || countAll(batches) >= count ? EMPTY : load(batches);
+      }),
+      takeLast(1),
+    );
+  }
+
+  private hasEnded(batches: Batches<T>): boolean {
+    const [offset, last] = [...batches].at(-1)!;
+    return !!this.options.endsWithShortBatch && countRows(last) < this.limitAt(offset);
   }
 }

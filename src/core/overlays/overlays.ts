@@ -24,6 +24,8 @@ interface Overlay {
 
 export interface AlertTexts {
   readonly title: string;
+  /** Stands between title and message as it is: the name of what they are about. */
+  readonly subtitle?: string;
   readonly message?: string;
   /** The button that says yes. */
   readonly confirm: string;
@@ -31,7 +33,6 @@ export interface AlertTexts {
 }
 
 export interface Choice<T> extends Omit<AlertTexts, 'cancel' | 'message'> {
-  readonly subtitle?: string;
   /** Marked from the start. */
   readonly chosen?: T;
   /** Texts of the options are shown as they are. */
@@ -197,11 +198,10 @@ export class Overlays {
   }
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
-  async choose<T>({ options, subtitle, chosen, ...texts }: Choice<T>): Promise<T | undefined> {
+  async choose<T>({ options, chosen, ...texts }: Choice<T>): Promise<T | undefined> {
     const explain = (message = '') => (document.querySelector('ion-alert')!.message = message);
     const { data, role } = await this.showAlert(texts, {
       cancel: text('Abbrechen'),
-      subHeader: this.translator.translate(subtitle),
       inputs: options.map(({ value, label, explanation }, at) => ({
         type: 'radio',
         label,
@@ -218,7 +218,7 @@ export class Overlays {
   }
 
   private showAlert(
-    { title, message = '', confirm }: Omit<AlertTexts, 'cancel'>,
+    { title, subtitle, message = '', confirm }: Omit<AlertTexts, 'cancel'>,
     {
       cancel,
       isDue,
@@ -235,6 +235,7 @@ export class Overlays {
       const { AlertController } = await import('@ionic/angular/alert-controller');
       const alert = await this.injector.get(AlertController).create({
         header: this.translator.translate(title),
+        subHeader: subtitle,
         message: this.translator.translate(message),
         cssClass: this.theme,
         buttons: [

@@ -7,7 +7,7 @@ import { EvseResource } from '@core/stations/evse-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { text } from '@core/texts/translator';
 import { EvseModel } from '@models/evse';
-import { type Controller, type LocationTree, toLocationTree } from '@models/location-tree';
+import { type Controller, evsesOf, type LocationTree, toLocationTree } from '@models/location-tree';
 import type { LocationRequest } from '@models/partner-records';
 import type { EvseRow } from '@models/station-rows';
 
@@ -86,9 +86,8 @@ export class StandortpartnerResource extends RestResource {
   /** One charging point of a location. */
   getChargePoint(locationId: number, uid: string): Observable<EvseModel> {
     return this.getEmobilityLocationTree(locationId).pipe(
-      map(({ controllers, stations_without_controller }) => {
-        const stations = [...controllers.flatMap(({ stations }) => stations), ...stations_without_controller];
-        const found = stations.flatMap(({ evses }) => evses).find((evse) => evse.uid === uid);
+      map((tree) => {
+        const found = evsesOf(tree).find((evse) => evse.uid === uid);
         if (!found) throw new RequestError('unreadable', 200);
         return found;
       }),

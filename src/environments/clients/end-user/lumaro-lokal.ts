@@ -16,7 +16,7 @@ export default (): EditionFields => ({
   registerDayOfBirthIsEnabled: true,
   registerTelephoneIsEnabled: true,
   licensePlatePlaceholder: 'DEV LM 420E',
-  licensePlateRegExp: /^[A-Z]{1,3} [A-Z]{1,2} [0-9]{1,4}E?$/,
+  licensePlateRegExp: /^[A-ZÄÖÜ]{1,3} [A-Z]{1,2} [0-9]{1,4}E?$/,
   dataPrivacyDialogEnabled: true,
   faqUrl: 'https://support.lumaro.example/faq',
   feedbackIsEnabled: FeedbackMode.ENABLED,

@@ -1,5 +1,6 @@
 import { DatePipe } from '@angular/common';
 import { Component, computed, input } from '@angular/core';
+import { KeyName } from '@components/key-name';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
@@ -14,18 +15,12 @@ export const isManaged = ({ type }: Authenticator) => !!icons[type];
 /** An access key with its kind and validity. */
 @Component({
   selector: 'key-row',
-  imports: [ColonPipe, DatePipe, TranslatePipe],
+  imports: [ColonPipe, DatePipe, KeyName, TranslatePipe],
   template: `
     <div class="row">
       <span class="icon icon-{{ icon() ?? 'lm-key' }}" aria-hidden="true"></span>
       <span class="label">
-        @if (key().disabled) {
-          <span>
-            <s>{{ key().name }}</s>&ngsp;<em class="status faulted">{{ 'gesperrt' | translate }}</em>
-          </span>
-        } @else {
-          <strong>{{ key().name }}</strong>
-        }
+        <key-name [style.font-weight]="key().disabled ? null : 'bold'" [key]="key()" />
         <small
           >{{ 'Typ' | translate | colon }}
           {{ icon() ? key().type.toUpperCase() : ('Sonstige' | translate) }}</small

@@ -100,9 +100,10 @@ export default class UserAuthenticatorsComponent {
   });
 
   protected readonly lockRFID = action({
-    confirm: () =>
+    confirm: ({ name }) =>
       this.overlays.ask({
         title: text('Zugriffsschlüssel sperren'),
+        subtitle: name,
         message: text('Sind Sie sicher, dass Sie den Zugriffsschlüssel sperren wollen?'),
         confirm: text('Sperren'),
       }),

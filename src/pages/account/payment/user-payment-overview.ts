@@ -29,6 +29,7 @@ import { kinds, textsByRole } from './payment-texts';
 export default class UserPaymentOverviewComponent {
   readonly isModal = input(false);
 
+  private readonly clientText = inject(ClientTextPipe);
   private readonly menu = inject(ActionMenu);
   private readonly isShown = pageIsShown();
   private readonly nav = inject(NavService);
@@ -84,7 +85,13 @@ export default class UserPaymentOverviewComponent {
       const run = () => this.setDefaultPaymentMethod(method);
       entries.push({ label: text('Als Standard hinterlegen'), icon: 'lm-check-mark', run });
     }
-    return this.menu.openSheet(text('Zahlungsmittel'), entries);
+    return this.menu.openSheet(text('Zahlungsmittel'), entries, this.nameOf(method));
+  }
+
+  /** As the list has it. */
+  private nameOf({ method, data }: PaymentMethod): string {
+    const ending = data?.['iban'] && `IBAN •••• ${data['iban'].slice(-4)}`;
+    return [this.clientText.word(method), ending].filter(Boolean).join(', ');
   }
 
   /** Opens the page on which the method's data are entered. */

@@ -1,5 +1,6 @@
 import { DatePipe } from '@angular/common';
 import { Component, ElementRef, inject, input, output } from '@angular/core';
+import { KeyName } from '@components/key-name';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -17,6 +18,7 @@ import type { Extras } from './employee-extras';
     DatePipe,
     DefaultValuePipe,
     EmployeeNamePipe,
+    KeyName,
     LateValue,
     QuantityPipe,
     RecordCard,

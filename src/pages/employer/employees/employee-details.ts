@@ -3,6 +3,7 @@ import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { DataItem, DataSection, DataSheet } from '@components/data-sheet';
 import { FloatingActions } from '@components/floating-actions';
+import { KeyName } from '@components/key-name';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { CountryNamePipe } from '@components/pipes/country-name-pipe';
@@ -31,6 +32,7 @@ import { type Extras, requestsFor } from './employee-extras';
     EmployeeNamePipe,
     FloatingActions,
     IonContent,
+    KeyName,
     LateValue,
     LoadState,
     PageHeader,

@@ -27,9 +27,9 @@ const maxReimbursementKey = 'emobility.maxReimbursementValue';
 export class ReimbursementsResource extends RestResource {
   private readonly employeeListResource = inject(EmployeeListResource);
 
-  getEmployeeReimbursements() {
+  getEmployeeReimbursements(offset: number, limit: number) {
     return this.request('getEmployeeReimbursements', {
-      query: { limit: 100, offset: 0 },
+      query: { limit, offset },
       read: readRecords(toReimbursement),
     });
   }

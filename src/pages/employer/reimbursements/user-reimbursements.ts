@@ -1,17 +1,19 @@
 import { CurrencyPipe, DatePipe } from '@angular/common';
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { CardComponent } from '@components/card';
 import { InTurn } from '@components/loading/in-turn';
 import { ListOrTable, type ListView } from '@components/loading/list-or-table';
+import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
 import { PagedTable } from '@components/loading/paged-table';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
+import { PagedList } from '@core/loading/paged-list';
 import { NavService } from '@core/navigation/nav-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -39,6 +41,7 @@ const failure = text('Beim Laden der Erstattungen ist ein Fehler aufgetreten.');
     IonContent,
     LateValue,
     ListOrTable,
+    LoadMore,
     LoadState,
     PagedTable,
     PageHeader,
@@ -58,11 +61,11 @@ export default class UserReimbursementsComponent {
   protected readonly segment = signal<ListView>('list');
 
   protected readonly rate = new Loader(() => this.resource.getCurrentRate(), { onEveryVisit: true });
-  protected readonly reimbursements = new Loader(() => this.resource.getEmployeeReimbursements(), {
-    failure,
-    onEveryVisit: true,
-  });
-  protected readonly rows = computed(() => this.reimbursements.value() ?? []);
+  protected readonly reimbursements = new PagedList(
+    (offset, limit) => this.resource.getEmployeeReimbursements(offset, limit),
+    { limit: 100, failure, onEveryVisit: true },
+  );
+  protected readonly rows = this.reimbursements.items;
 
   protected createReimbursement(): Promise<void> {
     return this.nav.push('create-reimbursement-controller');

@@ -68,6 +68,7 @@ export default class ChargingListLocationComponent {
   private listedPoint = this.point;
   protected readonly locations = new PagedList((offset) => this.loadLocations(offset), {
     limit: listPageSize,
+    beginsAnew: true,
     dependsOn: this.searchedPlace.current,
   });
   private readonly appliedFilter = toSignal(

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, effect, inject, input, linkedSignal, signal, untracked } from '@angular/core';
+import { Component, computed, effect, inject, input, signal, untracked } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { of } from 'rxjs';
@@ -44,8 +44,9 @@ export default class LocationAddAssetsComponent {
   /** Without products the page finds them itself, and with them the kind of station. */
   readonly products = input<readonly NonCommodityProduct[]>();
   readonly isNewAsset = input(true);
-  /** A station that waits for its controller. */
+  /** The half of a pair that exists: it waits for the other, which comes without a product. */
   readonly stationId = input<string>();
+  readonly controllerId = input<string>();
   /** These two only complete the page's URL. */
   readonly countryId = input<string>();
   readonly operatorId = input<string>();
@@ -59,18 +60,16 @@ export default class LocationAddAssetsComponent {
 
   protected readonly showManufacturesSelection =
     inject(ClientResource).getLppEnableNewChargingStationsFromModelList();
+  protected readonly isSecondHalf = computed(() => !!(this.stationId() ?? this.controllerId()));
+  private readonly given = computed(() => (this.isSecondHalf() ? [] : this.products()));
   protected readonly available = new Loader<readonly NonCommodityProduct[]>(() => {
-    const products = this.products();
+    const products = this.given();
     return products ? of(products) : this.productResource.getProcessedEmobilityAssetsProducts();
   });
   protected readonly offer = signal<ProductOffer | undefined>(undefined);
   protected readonly selectedProduct = signal<NonCommodityProduct | undefined>(undefined);
-  /** The product is booked with the first device of a pair. */
-  private readonly productToBook = linkedSignal(this.selectedProduct);
   protected readonly emobilityAssetsForm = deviceForm();
 
-  /** The half of a pair that exists. */
-  protected readonly waiting = linkedSignal<CreatedAssets>(() => ({ stationId: this.stationId() }));
   /** What is left to do for a device that is registered. The form is gone meanwhile: it would register it again. */
   protected readonly unfinished = signal<(() => Promise<void>) | undefined>(undefined);
 
@@ -78,7 +77,7 @@ export default class LocationAddAssetsComponent {
     isCostly: true,
     form: () => this.emobilityAssetsForm,
     send: () => {
-      const product = this.productToBook();
+      const product = this.selectedProduct();
       const assets = {
         productCode: product?.productCode ?? '',
         acceptProductAgb: product ? true : '',
@@ -102,8 +101,7 @@ export default class LocationAddAssetsComponent {
     send: () => this.resource.getEmobilityControllers(this.locationId()),
     done: async (controllers, stationId) => {
       const controllerId = await this.dialogs.askForController(controllers);
-      if (controllerId) await this.assign(stationId, controllerId);
-      else this.waitForOtherHalf({ stationId });
+      await (controllerId ? this.assign(stationId, controllerId) : this.waitForOtherHalf({ stationId }));
     },
   });
 
@@ -124,7 +122,7 @@ export default class LocationAddAssetsComponent {
 
   private async makeOffer(products: readonly NonCommodityProduct[]): Promise<void> {
     const isThere = this.place.watch();
-    const offer = this.products()
+    const offer = this.given()
       ? { isNew: this.isNewAsset(), products }
       : await this.addAssetsService.getProducts(products);
     if (!offer) return isThere() ? this.nav.pop() : undefined;
@@ -135,21 +133,25 @@ export default class LocationAddAssetsComponent {
   private async goOn(created: CreatedAssets): Promise<unknown> {
     if (!created.stationId && !created.controllerId) return this.dialogs.tellUnconfirmed();
     if (created.stationId && created.controllerId) return this.finish();
-    const { stationId = this.waiting().stationId, controllerId = this.waiting().controllerId } = created;
+    const { stationId = this.stationId(), controllerId = this.controllerId() } = created;
     if (!stationId) {
-      await this.dialogs.tellControllerCreated();
-      return this.waitForOtherHalf({ controllerId });
+      await this.waitForOtherHalf({ controllerId });
+      return this.dialogs.tellControllerCreated();
     }
     const rest = () => (controllerId ? this.pair(stationId, controllerId) : this.chooseController(stationId));
     this.unfinished.set(rest);
     return rest();
   }
 
-  private waitForOtherHalf(half: CreatedAssets): void {
-    this.waiting.set(half);
-    this.unfinished.set(undefined);
-    this.productToBook.set(undefined);
-    this.emobilityAssetsForm.reset();
+  /** In a page of its own, which a reload opens again. */
+  private waitForOtherHalf(half: CreatedAssets): Promise<void> {
+    return this.nav.replace(['location-add-assets'], 'location-add-assets', {
+      ...half,
+      isNewAsset: this.offer()!.isNew,
+      countryId: this.countryId(),
+      operatorId: this.operatorId(),
+      locationId: this.locationId(),
+    });
   }
 
   private async finish(): Promise<void> {

@@ -7,7 +7,7 @@ import { InTurn } from '@components/loading/in-turn';
 import { LoadState } from '@components/loading/load-state';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { ClientResource } from '@core/editions/client-resource';
-import { Loader } from '@core/loading/loader';
+import { Loader, type Loading } from '@core/loading/loader';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { addStationAction } from '@core/products/add-assets-service';
 import { UserResource } from '@core/session/user-resource';
@@ -40,6 +40,8 @@ import { TreeActions } from './tree-actions';
 })
 export default class LocationDetailsLocationpartnerComponent {
   readonly location = input.required<LocationModel>();
+  /** What the page loads of the location. */
+  readonly details = input.required<Loading>();
 
   private readonly resource = inject(StandortpartnerResource);
 
@@ -53,7 +55,7 @@ export default class LocationDetailsLocationpartnerComponent {
     const tree = this.locationTree.value();
     return !!tree && !tree.controllers.length && !tree.stations_without_controller.length;
   });
-  protected readonly actions = new TreeActions(this.location, () => this.locationTree.reload());
+  protected readonly actions = new TreeActions(this.location, this.locationTree, this.details);
   protected readonly mayAddStation = !inject(ClientResource).getLppDisableNewChargingStations();
   protected readonly addStation = addStationAction();
 

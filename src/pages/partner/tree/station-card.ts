@@ -1,11 +1,10 @@
-import { Component, input, linkedSignal } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { IonButton } from '@ionic/angular/ion-button';
 import { CardComponent, CardSubsectionComponent } from '@components/card';
 import { ConnectorInfoComponent } from '@components/connector-info';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { TranslatePipe } from '@core/texts/translator';
-import type { EvseModel } from '@models/evse';
 import type { TreeStation } from '@models/location-tree';
 import { ButtonStatus } from '@models/screen-enums';
 import { StationStatusComponent } from './station-status';
@@ -34,15 +33,4 @@ export class StationCard {
   readonly actions = input.required<TreeActions>();
   readonly lacksController = input(false);
   protected readonly ButtonStatus = ButtonStatus;
-  /** Those whose connectors show. A fresh tree starts with none. */
-  protected readonly expanded = linkedSignal({
-    source: this.station,
-    computation: (): readonly EvseModel[] => [],
-  });
-
-  protected changeStatus(evse: EvseModel): void {
-    this.expanded.update((all) =>
-      all.includes(evse) ? all.filter((other) => other !== evse) : [...all, evse],
-    );
-  }
 }

@@ -1,9 +1,11 @@
-import { DestroyRef, inject, type Signal } from '@angular/core';
+import { DestroyRef, inject, type Signal, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { exhaustMap, take, timer } from 'rxjs';
+import { take, takeWhile, timer } from 'rxjs';
 import { ActionMenu, type MenuEntry } from '@components/action-menu';
 import { AuthenticatorResource } from '@core/authenticators/authenticator-resource';
 import { ClientResource } from '@core/editions/client-resource';
+import { EventBus } from '@core/events';
+import type { Loader, Loading } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
@@ -14,7 +16,7 @@ import type { Authenticator } from '@models/authenticator';
 import { ConnectorStatus } from '@models/connector-enums';
 import type { EvseModel } from '@models/evse';
 import type { LocationModel } from '@models/location';
-import type { Controller, TreeStation } from '@models/location-tree';
+import { type Controller, evsesOf, type LocationTree, type TreeStation } from '@models/location-tree';
 import { SuccessFailType } from '@models/screen-enums';
 import { controllerChoice } from '../devices/controller-choice';
 import { StandortpartnerResource } from '../standortpartner-resource';
@@ -30,6 +32,7 @@ const isAvailable = ({ status }: EvseModel) => toConnectorStatus(status) === Con
 export class TreeActions {
   private readonly authenticatorResource = inject(AuthenticatorResource);
   private readonly clientResource = inject(ClientResource);
+  private readonly events = inject(EventBus);
   private readonly menu = inject(ActionMenu);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
@@ -37,12 +40,17 @@ export class TreeActions {
   private readonly utilities = inject(Utilities);
 
   private readonly location: Signal<LocationModel>;
-  private readonly reload: () => Promise<void>;
+  private readonly tree: Loader<LocationTree>;
+  private readonly details: Signal<Loading>;
   private readonly destroyRef = inject(DestroyRef);
+
+  /** The charging points whose connectors show, by `uid`. */
+  readonly expanded = signal<readonly string[]>([]);
 
   private readonly restartController = action({
     waiting: text('Wird neu gestartet'),
-    send: ({ id }: Controller) => this.resource.setRestartControllerAction(id),
+    send: ({ id }: Controller) =>
+      this.resource.setRestartControllerAction(id).finally(() => this.lookAgain()),
     success: ({ messageLocalized }) => messageLocalized || text('Wird neu gestartet'),
   });
 
@@ -55,7 +63,7 @@ export class TreeActions {
     send: (station: TreeStation, controller: Controller) =>
       this.resource.changeEmobilityControllerByStationId(station.id, controller.id),
     success: text('Ihre Ladestation wurde erfolgreich dem Steuergerät zugeordnet.'),
-    apply: () => void this.reload(),
+    apply: () => this.events.publish('screen:outdated'),
   });
 
   private readonly offerKeys = action<[EvseModel], Authenticator[]>({
@@ -66,17 +74,28 @@ export class TreeActions {
 
   private readonly startCharging = action({
     isCostly: true,
-    send: (key: Authenticator, evse: EvseModel) => this.resource.startEmobilityTransaction(key.id, evse.id),
+    send: (key: Authenticator, evse: EvseModel) =>
+      this.resource
+        .startEmobilityTransaction(key.id, evse.id)
+        .finally(() => this.lookAgain(() => this.isStillFree(evse))),
     success: ({ messageLocalized }) => messageLocalized || text('Ladevorgang erfolgreich gestartet.'),
-    apply: () => this.lookForSession(),
     failure: (error) =>
       messageOf(error) ?? text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.'),
     unconfirmed: text('Der Start wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang läuft.'),
   });
 
-  constructor(location: Signal<LocationModel>, reload: () => Promise<void>) {
+  /** The details are those that the page shows above the tree. */
+  constructor(location: Signal<LocationModel>, tree: Loader<LocationTree>, details: Signal<Loading>) {
     this.location = location;
-    this.reload = reload;
+    this.tree = tree;
+    this.details = details;
+    // The partner has changed something. What the app loads by itself closes nothing.
+    this.destroyRef.onDestroy(this.events.subscribe('screen:outdated', () => this.expanded.set([])));
+  }
+
+  /** Shows or hides its connectors. */
+  changeStatus({ uid }: EvseModel): void {
+    this.expanded.update((all) => (all.includes(uid) ? all.filter((other) => other !== uid) : [...all, uid]));
   }
 
   openControllerMenu(controller: Controller, event: Event): Promise<void> {
@@ -123,15 +142,18 @@ export class TreeActions {
     );
   }
 
-  /** The charging point is occupied some time after the start. */
-  private lookForSession(): void {
+  /** A device takes some time for what it was asked to do, and a refusal tells that it is not as it was shown. */
+  private lookAgain(isAwaited = () => true): void {
     timer(0, lookEvery)
-      .pipe(
-        take(looks),
-        exhaustMap(() => this.reload()),
-        takeUntilDestroyed(this.destroyRef),
-      )
-      .subscribe();
+      .pipe(take(looks), takeWhile(isAwaited, true), takeUntilDestroyed(this.destroyRef))
+      .subscribe(() => {
+        for (const data of [this.tree, this.details()]) if (!data.isLoading()) void data.reload();
+      });
+  }
+
+  private isStillFree({ uid }: EvseModel): boolean {
+    const tree = this.tree.value();
+    return !!tree && evsesOf(tree).some((evse) => evse.uid === uid && isAvailable(evse));
   }
 
   /** Only a free charging point can blink for its sticker. */
@@ -153,12 +175,13 @@ export class TreeActions {
       },
       { compulsory: true },
     );
-    void this.reload();
+    this.events.publish('screen:outdated');
   }
 
   private async editChargePoint({ uid: chargePointId }: EvseModel): Promise<void> {
     const { id: locationId } = this.location();
-    if (await this.overlays.openModal('chargepoint-edit', { locationId, chargePointId })) void this.reload();
+    if (await this.overlays.openModal('chargepoint-edit', { locationId, chargePointId }))
+      this.events.publish('screen:outdated');
   }
 
   private async chooseController(station: TreeStation, controllers: readonly Controller[]): Promise<void> {

@@ -41,7 +41,7 @@ export class RegistrationEntry {
   private askAccountType(): Promise<RegisterFormType | undefined> {
     return this.overlays.choose<RegisterFormType>({
       title: text('Registrieren'),
-      subtitle: text('Es stehen folgende Account Typen zur Auswahl:'),
+      subtitle: this.clientText.word(text('Es stehen folgende Account Typen zur Auswahl:')),
       confirm: text('Weiter'),
       options: [
         {
