@@ -35,7 +35,7 @@ interface Start extends AppSetup {
 }
 
 /** A back end of the test's own. */
-class Backend {
+export class Backend {
   readonly root: string;
   private readonly request: APIRequestContext;
 

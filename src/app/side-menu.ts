@@ -27,6 +27,9 @@ interface MenuEntry {
   /** The page that the entry leads to. While it is the first of the stack, with these parameters, the entry is marked. */
   readonly page?: Page;
   readonly parameters?: Parameters;
+  /** The page outside the app that it leads to. */
+  readonly url?: string | null;
+  readonly needsNoConsent?: boolean;
   readonly isShown: unknown;
   /** What a tap does, where it is not simply the page that opens. */
   readonly open?: () => unknown;
@@ -87,8 +90,11 @@ export class SideMenu {
     );
   }
 
-  protected async choose({ page, parameters, open, keepsMenuOpen }: MenuEntry): Promise<void> {
+  protected async choose(entry: MenuEntry): Promise<void> {
+    const { page, parameters, url, needsNoConsent, open, keepsMenuOpen } = entry;
     const closed = keepsMenuOpen || this.place.closeMenu(this.element.closest('ion-menu')!);
+    if (url)
+      return needsNoConsent ? this.externalUrls.openExternalUrl(url) : this.externalUrls.openUrl(url, closed);
     if (page && !open) return this.nav.goTo(page, parameters);
     await closed;
     open?.();
@@ -218,20 +224,20 @@ export class SideMenu {
         label: this.clientText.word(text('Orvanta-Tarife')),
         icon: 'lm-euro',
         isShown: tariffUrl,
-        open: () => this.externalUrls.openUrl(tariffUrl),
+        url: tariffUrl,
       },
       {
         label: this.clientText.word(text('FAQ')),
         icon: 'ios-help-buoy-outline',
         isShown: faqUrl,
-        open: () => this.externalUrls.openUrl(faqUrl!),
+        url: faqUrl,
       },
       { ...this.optionalEntry(), isShown: clientResource.getOptionalMenuItem() && isKorvelinPair },
       {
         label: this.clientText.word(text('Kontakt')),
         icon: 'lm-mail',
         isShown: contactUrl,
-        open: () => this.externalUrls.openUrl(contactUrl),
+        url: contactUrl,
       },
       this.feedbackEntry(isSignedIn),
       {
@@ -257,7 +263,7 @@ export class SideMenu {
       {
         label: this.clientText.word(text('Nutzungsbedingungen')),
         isShown: termsUrl,
-        open: () => this.externalUrls.openUrl(termsUrl),
+        url: termsUrl,
       },
       {
         label: this.clientText.word(text('AGB')),
@@ -267,14 +273,12 @@ export class SideMenu {
       },
       {
         label: this.clientText.word(text('Impressum')),
-        ...(imprintUrl ? { open: () => this.externalUrls.openUrl(imprintUrl) } : { page: 'user-imprint' }),
+        ...(imprintUrl ? { url: imprintUrl } : { page: 'user-imprint' }),
         isShown: true,
       },
       {
         label: this.clientText.word(text('Datenschutz')),
-        ...(privacyUrl
-          ? { open: () => this.externalUrls.openUrl(privacyUrl) }
-          : { page: 'user-terms', parameters: { type: 'PrivacyPolicy' } }),
+        ...(privacyUrl ? { url: privacyUrl } : { page: 'user-terms', parameters: { type: 'PrivacyPolicy' } }),
         isShown: true,
       },
     ];
@@ -285,7 +289,8 @@ export class SideMenu {
     return {
       label: this.clientText.word(title),
       icon,
-      open: () => url && this.externalUrls.openExternalUrl(url),
+      url,
+      needsNoConsent: true,
     };
   }
 
@@ -300,9 +305,7 @@ export class SideMenu {
       label: this.clientText.wordTranslated(label),
       icon,
       isShown: !showIsAuthenticated || this.userResource.isAuthenticated,
-      ...(externalUrl
-        ? { open: () => this.externalUrls.openUrl(externalUrl) }
-        : { page: internalRoute && linkedPages[internalRoute] }),
+      ...(externalUrl ? { url: externalUrl } : { page: internalRoute && linkedPages[internalRoute] }),
     };
   }
 

@@ -12,21 +12,16 @@ export class OpenExternalUrlService {
   private readonly browser = inject(OutsideBrowser);
   private readonly overlays = inject(Overlays);
 
-  async openUrl(url: string): Promise<void> {
-    if (this.clientResource.getInAppBrowserConsentEnabled()) await this.openExternalUrlWithConsent(url);
-    else await this.openExternalUrl(url);
+  /** Some browsers open a window only in the same turn as the tap, so nothing but the question waits for the menu. */
+  async openUrl(url: string, menuClosed?: unknown): Promise<void> {
+    if (!this.clientResource.getInAppBrowserConsentEnabled()) return this.openExternalUrl(url);
+    return this.openExternalUrlWithConsent(url, menuClosed);
   }
 
-  async openExternalUrlWithConsent(url: string): Promise<void> {
-    if (!this.settings().allowInAppBrowser) {
-      const isAllowed = await this.overlays.openModal(
-        'browse-external-url-consent',
-        {},
-        { compulsory: true },
-      );
-      if (!isAllowed) return;
-    }
-    await this.openExternalUrl(url);
+  async openExternalUrlWithConsent(url: string, menuClosed?: unknown): Promise<void> {
+    if (this.settings().allowInAppBrowser) return this.openExternalUrl(url);
+    await menuClosed;
+    await this.overlays.openModal('browse-external-url-consent', { url }, { compulsory: true });
   }
 
   openExternalUrl(url: string): Promise<void> {

@@ -29,10 +29,15 @@ export interface AlertTexts {
   readonly message?: string;
   /** The button that says yes. */
   readonly confirm: string;
-  readonly cancel?: string;
 }
 
-export interface Choice<T> extends Omit<AlertTexts, 'cancel' | 'message'> {
+interface Question extends AlertTexts {
+  readonly cancel?: string;
+  /** Runs in the same turn as the tap on `confirm`, the only one in which some browsers open a window. */
+  readonly onConfirm?: () => void;
+}
+
+export interface Choice<T> extends Omit<AlertTexts, 'message'> {
   /** Marked from the start. */
   readonly chosen?: T;
   /** Texts of the options are shown as they are. */
@@ -187,13 +192,16 @@ export class Overlays {
   }
 
   /** Shows a confirmation alert and resolves with whether the user agreed. Texts are translated. */
-  async ask({ cancel = text('Abbrechen'), ...texts }: AlertTexts, isDue = false): Promise<boolean> {
-    const { role } = await this.showAlert(texts, { cancel, isDue });
+  async ask(
+    { cancel = text('Abbrechen'), onConfirm: accept, ...texts }: Question,
+    isDue = false,
+  ): Promise<boolean> {
+    const { role } = await this.showAlert(texts, { cancel, isDue, accept });
     return role === 'confirm';
   }
 
   /** Tells something that the user must confirm. */
-  async tell(texts: Omit<AlertTexts, 'cancel'>): Promise<void> {
+  async tell(texts: AlertTexts): Promise<void> {
     await this.showAlert(texts, { isDue: true, backdropDismiss: false });
   }
 
@@ -218,7 +226,7 @@ export class Overlays {
   }
 
   private showAlert(
-    { title, subtitle, message = '', confirm }: Omit<AlertTexts, 'cancel'>,
+    { title, subtitle, message = '', confirm }: AlertTexts,
     {
       cancel,
       isDue,

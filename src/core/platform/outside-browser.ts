@@ -1,8 +1,14 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, Injector } from '@angular/core';
 import { simulatedDevice } from '@generated/build';
+import { Overlays } from '../overlays/overlays';
+import { text } from '../texts/translator';
 import { PlatformService } from './platform-service';
 
 const closeCheckEvery = 1000; // ms
+
+export const windowBlocked = text(
+  'Das Fenster konnte nicht geöffnet werden. Bitte erlauben Sie Pop-ups für diese Seite oder öffnen Sie es über den Button.',
+);
 
 /** Only these are opened of what a server names: a URL with a script would run as the app. */
 export const isWebUrl = (url: string | null | undefined): url is string => /^https?:\/\//i.test(url ?? '');
@@ -10,6 +16,7 @@ export const isWebUrl = (url: string | null | undefined): url is string => /^htt
 /** Shows pages that are not the app's own. */
 @Injectable({ providedIn: 'root' })
 export class OutsideBrowser {
+  private readonly injector = inject(Injector);
   private readonly platform = inject(PlatformService);
 
   /** In a browser tab over the installed app; in a browser, in a tab or window of its own. */
@@ -29,9 +36,17 @@ export class OutsideBrowser {
     return this.platform.isDevice && !simulatedDevice ? visitInTab(url) : visitInWindow(url);
   }
 
-  /** In the device's own browser, with everything that the user is used to there. */
+  /**
+   * In the device's own browser, with everything that the user is used to there. Call it in the same turn as the tap:
+   * some browsers open no window later, and the user has to tap again.
+   */
   openSystem(url: string): void {
-    window.open(url, '_blank', 'noopener');
+    if (this.platform.isDevice) return void window.open(url, '_blank', 'noopener');
+    if (openWindow(url)) return;
+    const onConfirm = () => this.openSystem(url);
+    const notice = { title: text('Hinweis'), message: windowBlocked, confirm: text('Öffnen'), onConfirm };
+    // What lay over the page may be closing.
+    void this.injector.get(Overlays).ask(notice, true);
   }
 
   /** An app's page in the store that this device installs from. */
@@ -57,11 +72,16 @@ async function visitInTab(url: string) {
   }
 }
 
-function visitInWindow(url: string) {
+/** With "noopener" nobody would learn whether it has opened. */
+function openWindow(url: string): Window | null {
   const opened = window.open(url, '_blank');
+  if (opened) opened.opener = null;
+  return opened;
+}
+
+function visitInWindow(url: string) {
+  const opened = openWindow(url);
   if (!opened) return undefined;
-  // With "noopener" there would be no window to watch.
-  opened.opener = null;
   const closed = new Promise<void>((resolve) => {
     const check = setInterval(() => {
       if (!opened.closed) return;

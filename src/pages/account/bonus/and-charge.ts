@@ -13,12 +13,11 @@ import { pageIsShown } from '@core/navigation/page-visits';
 import { UserPlace } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
-import { OutsideBrowser } from '@core/platform/outside-browser';
+import { OutsideBrowser, windowBlocked } from '@core/platform/outside-browser';
 import { PlatformService } from '@core/platform/platform-service';
 import { isSignedOut } from '@core/rest/request-error';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { AndChargeLinkProcessState, NoteType } from '@models/screen-enums';
-import { windowBlocked } from '../window-blocked';
 import { AndChargeResource } from './and-charge-resource';
 
 const callFailure = text('Beim Aufruf der Funktion ist ein Fehler aufgetreten');

@@ -7,7 +7,6 @@ import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
-import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -69,7 +68,6 @@ export default class AccountOptionsComponent {
 
   private readonly clientResource = inject(ClientResource);
   private readonly contractResource = inject(ContractResource);
-  private readonly externalUrls = inject(OpenExternalUrlService);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
 
@@ -197,8 +195,6 @@ export default class AccountOptionsComponent {
 
   private async terminateContract(): Promise<void> {
     const filingDate = toDay();
-    if (!(await this.overlays.openModal('terminate-contract-modal'))) return;
-    const url = this.clientResource.getExternalContractCancellationUrl();
-    await (url ? this.externalUrls.openUrl(url) : this.sendNotice(filingDate));
+    if (await this.overlays.openModal('terminate-contract-modal')) await this.sendNotice(filingDate);
   }
 }

@@ -1,12 +1,14 @@
-import { Component } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
+import { ClientResource } from '@core/editions/client-resource';
 import { closeWith } from '@core/navigation/nav-service';
+import { OpenExternalUrlService } from '@core/overlays/open-external-url-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 
-/** Asks before notice is given. Closes with whether the user means it. */
+/** Asks before notice is given, which the edition may do on a page of its own. Closes with whether the app is to send it. */
 @Component({
   selector: 'terminate-contract-modal',
   imports: [ClientTextPipe, IonButton, IonContent, PageHeader, TranslatePipe],
@@ -21,7 +23,7 @@ import { TranslatePipe } from '@core/texts/translator';
               | translate
           }}
         </p>
-        <ion-button expand="block" (click)="close(true)">
+        <ion-button expand="block" (click)="terminate()">
           {{ 'Vertrag unwiderruflich kündigen' | clientText | translate }}
         </ion-button>
       </div>
@@ -37,4 +39,12 @@ import { TranslatePipe } from '@core/texts/translator';
 })
 export default class TerminateContractModalComponent {
   readonly close = closeWith<boolean>();
+
+  private readonly externalUrls = inject(OpenExternalUrlService);
+  private readonly url = inject(ClientResource).getExternalContractCancellationUrl();
+
+  protected async terminate(): Promise<void> {
+    if (this.url) await this.externalUrls.openUrl(this.url);
+    await this.close(!this.url);
+  }
 }

@@ -9,11 +9,10 @@ import type { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { pageIsShown } from '@core/navigation/page-visits';
 import { UserPlace } from '@core/navigation/user-place';
-import { OutsideBrowser } from '@core/platform/outside-browser';
+import { OutsideBrowser, windowBlocked } from '@core/platform/outside-browser';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe } from '@core/texts/translator';
 import { NoteType } from '@models/screen-enums';
-import { windowBlocked } from '../window-blocked';
 
 /**
  * The content of a page that opens a provider's page as soon as its URL is known, and then goes: in the installed app

@@ -89,11 +89,11 @@ export default class AdhocComponent {
     const question = this.clientText.wordTranslated(
       text('Wollen Sie die App verlassen und zum Betreiber der Ladesäule weitergeleitet werden?'),
     );
-    const agreed = await this.overlays.ask({
+    await this.overlays.ask({
       title: this.clientText.wordTranslated(text('Weiterleitung')),
       message: `${question}\n\n${new URL(url).host}`,
       confirm: text('Weiterleiten'),
+      onConfirm: () => void this.browser.open(url),
     });
-    if (agreed) await this.browser.open(url);
   }
 }
