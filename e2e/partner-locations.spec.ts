@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { App, button, expect, test } from './app.ts';
 import { act, addDevice, chooseProduct, edition, fill } from './partner.ts';
 
@@ -227,6 +227,29 @@ test('editing a location leaves alone what a colleague changes while the form is
   await expect(app.current.getByRole('heading', { name: 'Hotel Domblick' })).toBeVisible();
   await act(app, 'Stammdaten bearbeiten');
   await expect(app.current.getByLabel('Optionale Anfahrtsbeschreibung')).toHaveValue('Durch das Tor');
+});
+
+test('another ad hoc tariff leaves alone the ordinary one that is still being changed', async ({
+  app,
+  page,
+}) => {
+  await app.open(edition, `#/location/details/${hotel}`, asPartner);
+  const { promise, resolve: letGo } = Promise.withResolvers<void>();
+  const hold = async (route: Route) => {
+    await promise;
+    await route.continue();
+  };
+  await page.route('**/changeEmobilityTariffzoneByLocationId*', hold, { times: 1 });
+  await act(app, 'Tarif ändern');
+  await page.getByRole('button', { name: /Tarif auswählen ?: Schnellladen/ }).click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await button(app.current, 'Ad-Hoc-Tarif auswählen').click();
+  await page.getByRole('button', { name: 'Ad-Hoc Schnellladen' }).click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  letGo();
+  await expect(app.current.locator('tariff-block')).toContainText(/Schnellladen - .*Ad-Hoc Schnellladen/);
 });
 
 test('a station and its controller are paired, after a wrong PIN and a failed pairing', async ({

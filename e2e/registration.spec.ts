@@ -351,7 +351,12 @@ test('the IBAN widget stores the bank account, at the second attempt too, and le
   await agree(app.current);
   await register(app.current);
   await expect(app.current.getByText('Ihr Konto wurde angelegt.')).toBeVisible();
+  const letCome = await app.holdResponse('changeBankData');
   await button(app.current, 'Zahlungsmittel hinzufügen').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  letCome();
   await expect(
     app.current.getByRole('heading', { name: 'Die Registrierung war erfolgreich.' }),
   ).toBeVisible();

@@ -1,3 +1,4 @@
+import { demoPassword } from '../demo/accounts.ts';
 import { examples } from '../demo/stations.ts';
 import { button, expect, test } from './app.ts';
 import { edition as partnerEdition } from './partner.ts';
@@ -132,11 +133,14 @@ test('what was typed last is saved, and nobody is led away from what they still 
   await app.open('quillon', '#/account/edit', driver);
   const street = app.current.getByLabel('Straße');
   await street.fill('Am Tor');
-  let letCome = await app.holdResponse('updateEmobilityContractById');
+  await app.current.getByLabel('Kundennummer').fill('4711');
+  let letCome = await app.holdResponse('updateCustomerById');
+  const sent = page.waitForRequest(/updateEmobilityContractById/);
   await button(app.current, 'Speichern').click();
   await stopWaiting();
   await street.fill('Am Torbogen');
   letCome();
+  expect((await sent).postDataJSON()).toMatchObject({ data: '{"street":"Am Tor"}' });
   await expect(app.toast).toContainText('erfolgreich aktualisiert');
   await expect(street).toHaveValue('Am Torbogen');
 
@@ -150,6 +154,25 @@ test('what was typed last is saved, and nobody is led away from what they still 
   expect(await backend.count('updateEmobilityContractById')).toBe(3);
   await app.goTo('#/account/edit');
   await expect(street).toHaveValue('Am Torbogenweg');
+});
+
+test('a password is changed once, and nobody reads that it has failed', async ({ app, page }) => {
+  await app.open('quillon', '#/account', driver);
+  await app.current.getByText('Optionen', { exact: true }).click();
+  await button(app.current, 'Passwort ändern').click();
+  await app.current.getByLabel('Aktuelles Passwort').fill(demoPassword);
+  await app.current.getByLabel('Neues Passwort', { exact: true }).fill('Ganz-Neu-26');
+  await app.current.getByLabel('Neues Passwort (wiederholen)').fill('Ganz-Neu-26');
+  await expect(app.current.getByText('das Passwort kann verwendet werden')).toBeVisible();
+  const letCome = await app.holdResponse('changePassword');
+  await button(app.current, 'Passwort ändern').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  letCome();
+  await expect(app.toast).toContainText('Das Passwort wurde erfolgreich geändert.');
+  await expect(app.title('Nutzerkonto')).toBeVisible();
 });
 
 test('two presses of Back at once leave the page within reach of a screen reader', async ({ app, page }) => {
@@ -178,6 +201,37 @@ test('a sign-in that somebody has given up waiting for closes its dialog all the
   await expect(page.locator('ion-loading')).toBeHidden();
   letCome();
   await expect(page.locator('ion-modal')).toBeHidden();
+});
+
+test('nobody hears of a sign-in that another has replaced', async ({ app, page }) => {
+  await app.open();
+  const told = await page.evaluateHandle(() => {
+    const messages: unknown[] = [];
+    document.addEventListener('ionToastWillPresent', ({ target }) =>
+      messages.push((target as HTMLIonToastElement).message),
+    );
+    return messages;
+  });
+  const responses: (() => void)[] = [];
+  await page.route('**/getContractAuthorizationToken*', async (route) => {
+    const response = await route.fetch();
+    await new Promise<void>((resolve) => responses.push(resolve));
+    await route.fulfill({ response });
+  });
+  await app.signIn('fahrer');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await page.goBack();
+  await expect(page.locator('ion-modal')).toBeHidden();
+  await app.signIn('fahrer');
+  await expect.poll(() => responses).toHaveLength(2);
+  const first = page.waitForResponse(/getContractAuthorizationToken/);
+  responses[0]();
+  await (await first).finished();
+  responses[1]();
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich angemeldet.');
+  expect(await told.jsonValue()).toEqual(['Sie haben sich erfolgreich angemeldet.']);
 });
 
 test('a question of somebody whose login has ended is gone', async ({ app, backend, page }) => {

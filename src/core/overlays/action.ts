@@ -27,8 +27,8 @@ interface Steps<Args extends unknown[], Result> {
   /** While it is invalid nothing is sent, and the user is led to the first field in error. */
   readonly form?: () => AbstractControl;
   /**
-   * It must not go out twice, as it sends something to somebody or makes something new: the overlay stays until the
-   * response is there. Anything else is sent again by whoever gives up waiting and taps again.
+   * It must not go out twice, as it sends something to somebody, makes something new or can only work once: the overlay
+   * stays until the response is there. Anything else is sent again by whoever gives up waiting and taps again.
    */
   readonly isOnce?: boolean;
   /** It orders something that costs money: the same, and only a tap that was meant for the app does it. */

@@ -128,7 +128,7 @@ export abstract class RestResource {
   protected async call<T = Envelope>(name: string, operation: Operation<T> = {}): Promise<T> {
     const response = this.send(this.buildUrl(name, operation), operation);
     const send = () => firstValueFrom(response);
-    const overwrites = /^(change|set|update)/.test(name);
+    const overwrites = /^(addBankData|change|set|update)/.test(name);
     return toResult(await (overwrites ? inTurn(name, send) : send()), operation);
   }
 

@@ -7,7 +7,7 @@ import { forgetResponses } from '../platform/offline-copy';
 import { PlatformService } from '../platform/platform-service';
 import { type Entry, readId, readRecord, readRecords, required } from '../rest/envelope';
 import { pauseAfter } from '../rest/pause-after';
-import { isRefusal } from '../rest/request-error';
+import { isRefusal, RequestError } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
 import { authTokenKey } from '../storage/user-storage';
@@ -226,21 +226,19 @@ export class UserResource extends RestResource {
     const { context } = credentials;
     const isEmployee = context === RestContext.EMPLOYEE;
     this.credentials = credentials;
-    const isWanted = () => this.credentials === credentials;
-    try {
-      const response = await this.call(
-        isEmployee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
-        {
-          context,
-          ordinaryRefusals: [needsNewPassword],
-          read: (envelope) => ({ ...envelope, token: readId(envelope) }),
-        },
-      );
-      if (!isWanted()) throw new Error('The user has signed out meanwhile.');
-      return response;
-    } finally {
-      if (isWanted()) this.credentials = undefined;
-    }
+    const response = this.call(
+      isEmployee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
+      {
+        context,
+        ordinaryRefusals: [needsNewPassword],
+        read: (envelope) => ({ ...envelope, token: readId(envelope) }),
+      },
+    );
+    await response.catch(() => undefined);
+    // Nobody waits for it any more: the user has signed out meanwhile, or signs in anew.
+    if (this.credentials !== credentials) throw new RequestError('signedOut', 0);
+    this.credentials = undefined;
+    return response;
   }
 
   private async createAppAuthenticator(): Promise<string> {

@@ -3,6 +3,7 @@ import { lastValueFrom, type Observable } from 'rxjs';
 import type { LocationTree } from '@models/location-tree';
 import { type TariffZone, toTariffZone } from '@models/tariff-zone';
 import { type Entry, readList, readRecord } from '../rest/envelope';
+import { inTurn } from '../rest/in-turn';
 import { RestResource } from '../rest/rest-resource';
 
 /** The groups of tariffs to which locations belong. */
@@ -29,14 +30,16 @@ export class TariffZoneResource extends RestResource {
   }
 
   /** Gives a location another ordinary zone or another ad hoc tariff, and leaves it its zones of the other kind. */
-  async changeZone(zone: TariffZone, locationId: number) {
-    const isAdHoc = this.isAdHoc(zone);
-    const zones = this.clientResource.getAdHocTariffPrefix()
-      ? await lastValueFrom(this.getZonesOf(locationId))
-      : [];
-    const kept = zones.filter((other) => this.isAdHoc(other) !== isAdHoc).map(({ id }) => id);
-    const zoneIds = isAdHoc ? [...kept, zone.id] : [zone.id, ...kept];
-    return this.changeEmobilityTariffZoneByLocationId(zoneIds, [locationId]);
+  changeZone(zone: TariffZone, locationId: number) {
+    return inTurn('tariff zones', async () => {
+      const isAdHoc = this.isAdHoc(zone);
+      const zones = this.clientResource.getAdHocTariffPrefix()
+        ? await lastValueFrom(this.getZonesOf(locationId))
+        : [];
+      const kept = zones.filter((other) => this.isAdHoc(other) !== isAdHoc).map(({ id }) => id);
+      const zoneIds = isAdHoc ? [...kept, zone.id] : [zone.id, ...kept];
+      return this.changeEmobilityTariffZoneByLocationId(zoneIds, [locationId]);
+    });
   }
 
   /** The locations lose every zone that is not named. */

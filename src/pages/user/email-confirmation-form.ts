@@ -46,6 +46,7 @@ export class EmailConfirmationFormComponent {
   });
 
   protected readonly formSubmit = action({
+    isOnce: true,
     form: () => this.confirmationForm,
     send: () =>
       this.registrationResource.confirmRegisteredEmail(this.confirmationForm.getRawValue().confirmationCode),

@@ -61,6 +61,7 @@ export default class ChangePasswordComponent {
   });
 
   protected readonly submit = action({
+    isOnce: true,
     form: () => this.changePasswordForm,
     send: () => this.change(),
     success: () =>

@@ -136,6 +136,7 @@ export default class UserAuthenticatorsComponent {
   });
 
   private readonly activate = action({
+    isOnce: true,
     send: (overPrint: string, password: string | undefined, _close: CloseDialog) =>
       this.resource.addEmobilityAuthenticator({ overPrint, ...(password !== undefined && { password }) }),
     success: ({ messageLocalized }) => messageLocalized || text('Ihre RFID-Karte wurde aktiviert.'),

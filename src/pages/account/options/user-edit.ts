@@ -76,9 +76,10 @@ export default class UserEditComponent {
     form: () => this.editForm,
     send: async ({ id, customer }: Contract) => {
       const { externalId } = this.editForm.controls;
+      // Whoever gives up waiting goes on typing.
+      const changes = this.changes();
       if (externalId.dirty && customer?.id)
         await this.contractResource.editContractExternalId(customer.id, externalId.value);
-      const changes = this.changes();
       if (Object.keys(changes).length) await this.contractResource.editUser(id, changes);
     },
     success: text('Ihre Profildaten wurden erfolgreich aktualisiert.'),

@@ -135,6 +135,8 @@ export class EndUserRegisterFormComponent {
   });
 
   protected readonly storeBankAccount = action({
+    // Whoever got back to the form would register again.
+    isOnce: true,
     form: () => this.sepa!.form,
     send: () => this.sepa!.save(),
     done: () => this.newContract.showResult(),
