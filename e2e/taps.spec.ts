@@ -53,7 +53,8 @@ test('the second half of a double click on a window that has just closed orders 
   await expect(start).toBeEnabled();
   await start.evaluate((element: HTMLElement) => {
     dispatchEvent(new Event('focus'));
-    element.dispatchEvent(new MouseEvent('click', { bubbles: true, composed: true, detail: 2 }));
+    element.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, composed: true }));
+    element.click();
   });
   await expect(app.toast).toContainText('Bitte warten');
   expect(await backend.count('startEmobilityTransaction')).toBe(0);

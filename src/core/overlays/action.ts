@@ -66,10 +66,10 @@ let inFrontSince = -meantAfter;
 /** Another site can put its window over the app's and close it on the first press of a double click. */
 let isMeant = true;
 addEventListener('focus', () => (inFrontSince = performance.now()));
-// A key's click has no detail, and can follow the focus at once.
-const judge = ({ detail }: MouseEvent) =>
-  (isMeant = !detail || performance.now() - inFrontSince >= meantAfter);
-addEventListener('click', judge, { capture: true });
+const judge = () => (isMeant = performance.now() - inFrontSince >= meantAfter);
+addEventListener('pointerdown', judge, { capture: true });
+// Tab can lead back into the window just before.
+addEventListener('keydown', () => (isMeant = true), { capture: true });
 
 /**
  * A request on a tap: send under an overlay, tell the outcome, lead on. From the tap until `done` has ended, another
