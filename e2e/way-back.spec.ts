@@ -142,6 +142,53 @@ test('Back leads through what was chosen in the menu, and Forward there again', 
   await expect(page).toHaveURL(website);
 });
 
+test('Back leads to each page of the menu, also without a link or to another text', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await enter(app, page, 'sonnfeld', '#/Liste');
+  for (const [entry, title] of [
+    ['AGB', 'AGB'],
+    ['Datenschutz', 'Datenschutzerklärung'],
+    ['Impressum', 'Impressum'],
+    ['Favoriten', 'Meine Favoriten'],
+  ]) {
+    await button(page.locator('side-menu'), entry).click();
+    await expect(app.title(title)).toBeVisible();
+  }
+  await goBackTo(app, page, 'Impressum', 'Datenschutzerklärung', 'AGB', 'Ladestationen');
+});
+
+test('a reset link in a running app stays as it was sent', async ({ app, page }) => {
+  await enter(app, page, 'quillon', '#/Liste');
+  const link = '#/resetPassword/hash/mara%40demo.example/to/k+en=';
+  await app.goTo(link);
+  await expect(app.title('Passwort zurücksetzen')).toBeVisible();
+  await page.reload();
+  await expect(app.title('Passwort zurücksetzen')).toBeVisible();
+  await (await app.openMenu()).getByRole('button', { name: 'Favoriten' }).click();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await goBackTo(app, page, 'Passwort zurücksetzen');
+  expect(new URL(page.url()).hash).toBe(link);
+  await goBackTo(app, page, 'Ladestationen');
+});
+
+test('a sign-out begins anew also after more steps than the browser keeps', async ({ app, page }) => {
+  await enter(app, page, 'quillon', '', { user: 'fahrer' });
+  await page.evaluate(async () => {
+    for (let step = 0; step < 60; step++) {
+      const { promise, resolve } = Promise.withResolvers();
+      addEventListener('popstate', resolve, { once: true });
+      location.hash = step % 2 ? '#/favorites' : '#/feedback';
+      await promise;
+    }
+  });
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await app.signOut();
+  await expect(page).toHaveURL(/#\/location$/);
+  await (await app.openMenu()).getByRole('button', { name: 'Favoriten' }).click();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await goBackTo(app, page, 'Ladestationen');
+});
+
 test('no way leads to the pages of somebody who has signed out', async ({ app, page }) => {
   await enter(app, page, 'quillon', '#/transaction/history', { user: 'fahrer' });
   await (await app.openMenu()).getByRole('button', { name: 'Favoriten' }).click();

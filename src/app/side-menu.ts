@@ -81,13 +81,8 @@ export class SideMenu {
     this.listFooterEntries().filter(({ isShown }) => isShown),
   );
 
-  protected isMarked({ page, parameters = {} }: MenuEntry): boolean {
-    const first = this.nav.first();
-    return (
-      !!first &&
-      first.page === page &&
-      Object.entries(parameters).every(([name, value]) => first.parameters[name] === value)
-    );
+  protected isMarked({ page, parameters }: MenuEntry): boolean {
+    return this.nav.beginsWith(page, parameters);
   }
 
   protected async choose(entry: MenuEntry): Promise<void> {

@@ -146,8 +146,11 @@ export class AddressBar {
   }
 
   private moveTo(step: number): void {
-    const distance = step - this.step;
+    // Of a long visit the browser has forgotten the first entries: the oldest that is left stands in for them.
+    const { navigation } = globalThis as Partial<typeof globalThis>;
+    const distance = Math.max(step - this.step, -(navigation?.currentEntry?.index ?? Infinity));
     this.step = step;
+    if (!distance) return this.write();
     this.isMoving = true;
     history.go(distance);
   }
@@ -156,11 +159,11 @@ export class AddressBar {
     const { step, user } = this;
     // Before the first page, the URL says which it will be.
     if (this.keepsUrl || !this.nav.current()) return this.mark({ ...this.entry, step }, this.link, how);
-    // The reset link is read as it was sent and must survive a reload to the letter.
-    if (this.nav.current()?.page === 'user-reset-password') return this.mark({ step }, location.hash, how);
     const pages = this.pagesAt(step);
     const top = pages.at(-1);
-    const url = top ? linkTo(this.pages[top.page].segment, top.parameters) : '';
+    // The reset link is read as it was sent and must survive a reload to the letter.
+    const isReset = top?.page === 'user-reset-password';
+    const url = isReset ? location.hash : top ? linkTo(this.pages[top.page].segment, top.parameters) : '';
     this.mark({ step, below: this.nav.stack().below, pages, user }, url, how);
   }
 
@@ -171,17 +174,19 @@ export class AddressBar {
     this.isStartPage = false;
     const shown = pages.slice(0, this.followsPlace ? step - below + 1 : undefined);
     if (shown.length === 1 && shown[0] === this.start) return [];
-    return shown.flatMap((page) => this.toLinked(page) ?? []);
+    return shown.flatMap((page, at) => this.toLinked(page, !at) ?? []);
   }
 
   /** The page as a reload can open it: with plain parameters, and only if it needs no others to be the same. */
-  private toLinked({ page, parameters }: ShownPage): ShownPage | undefined {
+  private toLinked({ page, parameters }: ShownPage, isFirst: boolean): ShownPage | undefined {
     const { segment } = this.pages[page];
     const all = Object.entries(parameters);
     const plain = all.filter(([, value]) => isPlain(value));
     // What a URL names can be loaded; such a page is given more only to show sooner.
     const isWhole = plain.length === all.length || segment?.includes(':');
-    return segment && isWhole ? { page, parameters: Object.fromEntries(plain) } : undefined;
+    // The menu leads to some pages that have no link.
+    const hasPlace = segment || (isFirst && !all.length);
+    return hasPlace && isWhole ? { page, parameters: Object.fromEntries(plain) } : undefined;
   }
 
   private mark(

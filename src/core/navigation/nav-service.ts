@@ -130,7 +130,7 @@ export class NavService {
   /** The same for whoever goes to another part of the app: a browser's way back leads to the pages that show now. */
   goTo<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
     const { pages, below } = this.shown();
-    const isThere = pages.length === 1 && pages[0].page === page;
+    const isThere = pages.length === 1 && this.beginsWith(page, parameters);
     return this.setPages([{ page, parameters: parameters ?? {} }], isThere ? below : below + pages.length);
   }
 
@@ -146,6 +146,16 @@ export class NavService {
   /** Opens the same pages anew. */
   reopen(): Promise<void> {
     return this.setPages(this.shown().pages);
+  }
+
+  /** Whether this is the page at the bottom, opened with these parameters. */
+  beginsWith(page: Page | undefined, parameters: Parameters = {}): boolean {
+    const first = this.first();
+    return (
+      !!first &&
+      first.page === page &&
+      Object.entries(parameters).every(([name, value]) => first.parameters[name] === value)
+    );
   }
 
   canGoBack(): boolean {
