@@ -20,6 +20,9 @@ const choose = async (app: App, device: string, entry: string) =>
 
 test("on a phone the location's menu never lies over those of its devices", async ({ app, page }) => {
   await app.open(edition, carPark, { user });
+  // As on a phone without a button for the start screen.
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setSafeAreaInsetsOverride', { insets: { bottom: 34 } });
   await app.current
     .getByRole('button', { name: /^Aktionen: / })
     .first()

@@ -60,7 +60,8 @@ import { MenuToggleComponent } from './menu-toggle';
     h1 {
       width: fit-content;
       margin: 0;
-      padding: var(--space-xs) var(--space-s);
+      /* With more above and below, the line after the last would show its tips. */
+      padding: 3px var(--space-s);
       display: -webkit-box;
       -webkit-box-orient: vertical;
       -webkit-line-clamp: 3;
