@@ -203,7 +203,7 @@ test('on a desktop the tables are worked with the keyboard', async ({ app, page 
   await expect(valueOf(app.current, 'Telefon Mobil')).toHaveText('+49 171 3920120');
   expect(await app.barriers()).toEqual([]);
   // The way back reloads all that was there, a batch at a time, and the table stays on its page.
-  const reloaded = page.waitForResponse(/getEmployeeHomeCharger\?offset=21&limit=10/);
+  const reloaded = page.waitForResponse(/getEmployeeHomeCharger\?offset=2\d&limit=10/);
   await app.current.getByRole('button', { name: 'Zurück' }).press('Enter');
   await reloaded;
   await expect(app.current.getByText('31 - 31')).toBeVisible();

@@ -139,6 +139,16 @@ test('the tree follows what happens to a device, and moves nothing meanwhile', a
   await backend.pass(1);
   await page.clock.runFor(5000);
   await expect(controller(app, 'Innenhof')).toContainText(/Innenhof\s*Online/);
+
+  // It says so once when it can't be loaded: a notice that came and went would move it, too.
+  await backend.set('getEmobilityLocationTree', { status: 500 });
+  await page.clock.runFor(5000);
+  await expect(app.current.getByText('konnten nicht aktualisiert werden')).toBeVisible();
+  const [failed, headLooks] = [await looks(), () => backend.count('getEmobilityLocationsDataDetails')];
+  const later = (await headLooks()) + 2;
+  const goOn = () => page.clock.runFor(5000).then(headLooks);
+  await expect.poll(goOn).toBeGreaterThanOrEqual(later);
+  expect(await looks()).toBe(failed);
 });
 
 test('a change leaves alone what a colleague changes while its form is open', async ({

@@ -42,11 +42,16 @@ describe('PagedList', () => {
     expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/2', '5/2']);
   });
 
-  it('asks for as much again while the screen is not full', () => {
+  it('asks for as much again while the screen is not full, and as much at once in a reload', () => {
     void list.loadMore({ isScreenFull: false });
     respond(1, [4, 5, 6]);
     void list.loadMore({ isScreenFull: false });
-    expect(requests.map(({ offset, limit }) => `${offset}/${limit}`)).toEqual(['0/3', '3/3', '6/6']);
+    respond(2, [7, 8, 9, 10, 11, 12]);
+    void list.reload();
+    respond(3, [1, 2, 3]);
+    respond(4, [4, 5, 6]);
+    const asked = requests.map(({ offset, limit }) => `${offset}/${limit}`);
+    expect(asked).toEqual(['0/3', '3/3', '6/6', '0/3', '3/3', '6/6']);
   });
 
   it('is reloaded batch by batch, up to where it has reached or now ends, and changes at once', () => {

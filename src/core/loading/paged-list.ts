@@ -67,7 +67,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
       this.more.set('idle');
       const shown = this.batches.value();
       if (!shown) return this.loadBatch(new Map());
-      return this.loadAgain(options.beginsAnew ? 0 : countAll(shown));
+      return this.loadAgain(options.beginsAnew ? new Map() : shown);
     }, options);
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
@@ -113,13 +113,14 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
     );
   }
 
-  /** One batch after the other, as no server need deliver more at once. What is cached can be older than the screen. */
-  private loadAgain(count: number): Observable<Batches<T>> {
-    const load = (batches: Batches<T>) => this.loadBatch(batches).pipe(takeLast(1));
+  /** In batches as large as those before: no server need deliver more at once. What is cached can be older than the screen. */
+  private loadAgain(shown: Batches<T>): Observable<Batches<T>> {
+    const load = (batches: Batches<T>) =>
+      this.loadBatch(batches, countRows(shown.get(countAll(batches)) ?? [])).pipe(takeLast(1));
     return load(new Map()).pipe(
       expand((batches) => {
         const isEmpty = !countRows([...batches.values()].at(-1)!);
-        return isEmpty || countAll(batches) >= count ? EMPTY : load(batches);
+        return isEmpty || countAll(batches) >= countAll(shown) ? EMPTY : load(batches);
       }),
       takeLast(1),
     );

@@ -147,7 +147,9 @@ export class TreeActions {
     timer(0, lookEvery)
       .pipe(take(looks), takeWhile(isAwaited, true), takeUntilDestroyed(this.destroyRef))
       .subscribe(() => {
-        for (const data of [this.tree, this.details()]) if (!data.isLoading()) void data.reload();
+        // What has failed says so until somebody tries again: a notice that came and went would move the tree.
+        for (const data of [this.tree, this.details()])
+          if (!data.isLoading() && !data.hasFailed()) void data.reload();
       });
   }
 
