@@ -172,6 +172,11 @@ test('a release that is published over another locks nobody out, before, during 
   await expect(app.title('Meine Favoriten')).toBeVisible();
   await expect(news).not.toBeAttached();
   const visitor = await browser.newPage();
+  // As in a browser that may store nothing.
+  await visitor.addInitScript(() => {
+    if (location.protocol !== 'about:')
+      navigator.serviceWorker.getRegistration = () => Promise.reject(new Error('denied'));
+  });
   await visitor.goto(site.url);
   await expect(visitor.getByRole('alert')).toHaveText('Die App konnte nicht gestartet werden.');
 

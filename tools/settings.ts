@@ -44,7 +44,7 @@ const needs: Readonly<Record<keyof EditionSettings, Need>> = {
   },
   apiKey: {
     form: /^[\da-f]{32}$/,
-    expected: 'the key by which the API knows the edition, of 32 hexadecimal digits',
+    expected: 'the key by which the API knows the edition, of 32 digits from 0 to 9 and a to f',
   },
   googleMapsApiKey: { form: /^[\w-]+$/, expected: 'a key for Google Maps' },
   sentryDsn: {

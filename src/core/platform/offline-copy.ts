@@ -31,8 +31,12 @@ export async function hasNewVersion(): Promise<boolean> {
 
 /** Lets the server bring the next start, after which the browser makes its copy anew. */
 export async function leaveOfflineCopy(): Promise<void> {
-  const registration = await navigator.serviceWorker?.getRegistration();
-  await registration?.unregister();
+  try {
+    const registration = await navigator.serviceWorker.getRegistration();
+    await registration?.unregister();
+  } catch {
+    // A browser that refuses the look has kept no copy.
+  }
 }
 
 /** Drops the server's responses that the browser has kept for the user. Where it refuses a cache, it has kept none. */
