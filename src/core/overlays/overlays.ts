@@ -259,11 +259,8 @@ export class Overlays {
     return this.open<{ values?: number }>(isDue ? create : title, create, isDue);
   }
 
-  /**
-   * Shows that the app is busy until the work has ended, well or not, and doesn't hold it up. A tap has `action`, a
-   * page's data `Loader`. The way back takes it away.
-   */
-  async whileLoading<T>(work: () => Promise<T>): Promise<T> {
+  /** Shows that the app is busy until the work has ended, well or not, and doesn't hold it up. */
+  private async whileLoading<T>(work: () => Promise<T>): Promise<T> {
     const { hide, leave } = this.showLoading();
     try {
       return await work();

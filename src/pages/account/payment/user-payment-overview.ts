@@ -85,13 +85,13 @@ export default class UserPaymentOverviewComponent {
       const run = () => this.setDefaultPaymentMethod(method);
       entries.push({ label: text('Als Standard hinterlegen'), icon: 'lm-check-mark', run });
     }
-    return this.menu.openSheet(text('Zahlungsmittel'), entries, this.nameOf(method));
+    const name = [this.clientText.word(method.method), this.accountOf(method)].filter(Boolean).join(', ');
+    return this.menu.openSheet(text('Zahlungsmittel'), entries, name);
   }
 
-  /** As the list has it. */
-  private nameOf({ method, data }: PaymentMethod): string {
-    const ending = data?.['iban'] && `IBAN •••• ${data['iban'].slice(-4)}`;
-    return [this.clientText.word(method), ending].filter(Boolean).join(', ');
+  /** The end of a bank account's number. */
+  protected accountOf({ data }: PaymentMethod): string | undefined {
+    return data?.['iban'] && `IBAN •••• ${data['iban'].slice(-4)}`;
   }
 
   /** Opens the page on which the method's data are entered. */

@@ -35,8 +35,7 @@ export class SelectedStation {
   }
 
   select(tapped: LocationModel): void {
-    this.request.unsubscribe();
-    this.selected.set(null);
+    this.close();
     this.tapped.set(tapped);
     const timer = setTimeout(() => this.late.set(true), patience);
     const end = () => {
