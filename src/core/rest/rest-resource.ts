@@ -73,6 +73,8 @@ export abstract class RestResource {
 
   /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
   private static loginChecked = Promise.resolve();
+  /** The user ends the login: that it has ended is no news for other requests. */
+  protected static isSigningOut = false;
 
   /** Held while a sign-in waits for its token, and sends the requests that follow it. */
   protected credentials:
@@ -224,7 +226,7 @@ export abstract class RestResource {
 
   /** Forgets the login and tells the app, unless it has ended or another has begun since. */
   private async endLogin(login: string): Promise<void> {
-    if ((await this.$getHeaders()).get('Authorization') !== login) return;
+    if (RestResource.isSigningOut || (await this.$getHeaders()).get('Authorization') !== login) return;
     await this.userStorage.remove(authTokenKey);
     this.events.publish('user:unauthorized');
   }

@@ -7,7 +7,7 @@ import { forgetResponses } from '../platform/offline-copy';
 import { PlatformService } from '../platform/platform-service';
 import { type Entry, readId, readRecord, readRecords, required } from '../rest/envelope';
 import { pauseAfter } from '../rest/pause-after';
-import { isRefusal, RequestError } from '../rest/request-error';
+import { isRefusal, isSignedOut, RequestError } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
 import { authTokenKey } from '../storage/user-storage';
@@ -27,7 +27,8 @@ export class UserResource extends RestResource {
 
   /** Carries the new login's e-mail address. */
   readonly userLogin = new Subject<string>();
-  readonly userLogout = new Subject<void>();
+  /** Carries whether the server has ended the login, and not the user. */
+  readonly userLogout = new Subject<boolean>();
 
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
@@ -40,7 +41,7 @@ export class UserResource extends RestResource {
 
   constructor() {
     super();
-    this.events.subscribe('user:unauthorized', () => this.logout());
+    this.events.subscribe('user:unauthorized', () => this.logout(true));
     // The restart that follows opens the first page.
     this.clientResource.clientChanged.subscribe(() => this.clearUserData());
   }
@@ -96,14 +97,15 @@ export class UserResource extends RestResource {
     this.userLogin.next(email);
   }
 
-  logout(): void {
+  logout(isEndedByServer = false): void {
     this.clearUserData();
-    this.userLogout.next();
+    this.userLogout.next(isEndedByServer);
   }
 
   /** Forgets everything that belongs to the user, on this device and at once. */
   clearUserData(): void {
     if (this.authenticated()) loginMark.end();
+    RestResource.isSigningOut = false;
     this.credentials = undefined;
     this.appAuthenticatorId = undefined;
     this.contract = undefined;
@@ -116,8 +118,16 @@ export class UserResource extends RestResource {
     this.events.publish('user:cleared');
   }
 
-  logoutAndInvalidateToken() {
-    return this.call('logout', { form: {}, isChange: false });
+  async logoutAndInvalidateToken(): Promise<void> {
+    RestResource.isSigningOut = true;
+    try {
+      await this.call('logout', { form: {}, isChange: false });
+    } catch (error) {
+      // The server can have ended it before.
+      if (isSignedOut(error)) return;
+      RestResource.isSigningOut = false;
+      throw error;
+    }
   }
 
   /** Its only use is that `ConnectivityService` hears how it went. */

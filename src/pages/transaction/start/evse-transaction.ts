@@ -1,5 +1,5 @@
 import { DatePipe, DecimalPipe } from '@angular/common';
-import { Component, inject, input } from '@angular/core';
+import { Component, effect, inject, input, untracked } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
@@ -20,6 +20,7 @@ import {
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { NavService } from '@core/navigation/nav-service';
+import { pageIsShown } from '@core/navigation/page-visits';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { FollowedSession, hasComeOf, type SentStart } from '@core/charging/followed-session';
@@ -76,16 +77,14 @@ export default class EvseTransactionComponent {
       );
 
   private readonly left = new Subject<void>();
-  private isShown = false;
+  private readonly isShown = pageIsShown();
 
-  protected async ionViewWillEnter(): Promise<void> {
-    this.isShown = true;
-    await this.checkTransactions();
-  }
-
-  protected ionViewDidLeave(): void {
-    this.isShown = false;
-    this.left.next();
+  constructor() {
+    effect((onCleanup) => {
+      if (!this.isShown()) return;
+      untracked(() => void this.checkTransactions());
+      onCleanup(() => this.left.next());
+    });
   }
 
   protected async dismiss(popPrevious = false): Promise<void> {
@@ -117,11 +116,11 @@ export default class EvseTransactionComponent {
       ),
     );
     if (started) await this.handOver(started);
-    else if (this.isShown) await this.giveUp(hasLastResponse);
+    else if (this.isShown()) await this.giveUp(hasLastResponse);
   }
 
   private async handOver(session: Transaction): Promise<void> {
-    if (!this.isShown) return this.followedSession.follow(session);
+    if (!this.isShown()) return this.followedSession.follow(session);
     await this.sessionStart.showSession(session, ['evse-transaction']);
     await this.openPromotionModal(session.id);
   }
