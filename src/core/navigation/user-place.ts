@@ -15,10 +15,13 @@ interface Layer {
   readonly wait?: 'free' | 'held';
 }
 
-/** Whether somebody is filling in a form that would be lost with the modal's page. Its steps keep it for each other. */
+/**
+ * Whether somebody is filling in a form that would be lost with the modal's page. The steps of one form keep it for each
+ * other, and a sign-in is soon typed again.
+ */
 export function isFilledIn(modal: Element): boolean {
   const [top, below] = [...modal.querySelectorAll('page-stack > .ion-page')].toReversed();
-  return !!top?.querySelector('form.ng-dirty') && !below?.querySelector('.step');
+  return !!top?.querySelector("form.ng-dirty:not(:has([autocomplete='current-password']))") && !below?.querySelector('.step');
 }
 
 /**
