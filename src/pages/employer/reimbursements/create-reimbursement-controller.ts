@@ -2,7 +2,7 @@ import { formatDate, formatNumber } from '@angular/common';
 import { Component, computed, inject, LOCALE_ID } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { catchError, of, tap, throwError } from 'rxjs';
+import { catchError, of, takeLast, tap, throwError } from 'rxjs';
 import { DateField } from '@components/forms/date-field';
 import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
@@ -51,6 +51,8 @@ export default class CreateReimbursementControllerComponent {
   protected readonly minDate = toDay();
   protected readonly rate = new Loader<CurrentRate>(() =>
     this.resource.getCurrentRate().pipe(
+      // A form begins with what holds now.
+      takeLast(1),
       // An employee's form would show an unknown limit as none. An employer can set one without knowing the last.
       catchError((error: Error) =>
         this.isEmployee ? throwError(() => error) : of({ reimbursementValue: null }),

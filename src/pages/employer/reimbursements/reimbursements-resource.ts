@@ -28,7 +28,7 @@ export class ReimbursementsResource extends RestResource {
   private readonly employeeListResource = inject(EmployeeListResource);
 
   getEmployeeReimbursements(offset: number, limit: number) {
-    return this.request('getEmployeeReimbursements', {
+    return this.kept('getEmployeeReimbursements', {
       query: { limit, offset },
       read: readRecords(toReimbursement),
     });
@@ -36,7 +36,7 @@ export class ReimbursementsResource extends RestResource {
 
   /** The signed-in employee's rates: past, current and coming. */
   getAllEmployeeReimbursementValues() {
-    return this.request('getEmployeeReimbursementValues', { read: readReimbursementValues });
+    return this.kept('getEmployeeReimbursementValues', { read: readReimbursementValues });
   }
 
   getCurrentRate(): Observable<CurrentRate> {
@@ -53,7 +53,7 @@ export class ReimbursementsResource extends RestResource {
   }
 
   private getOwnRate(): Observable<CurrentRate> {
-    return this.request('getEmployeeReimbursementValues', {
+    return this.kept('getEmployeeReimbursementValues', {
       query: { validAt: toDay() },
       read: readReimbursementValues,
     }).pipe(
