@@ -25,7 +25,7 @@ import { Utilities } from '@core/overlays/utilities';
 import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { MapLocationResource } from '@core/stations/map-location-resource';
@@ -110,7 +110,7 @@ export default class ChargingMapComponent {
     });
 
     const { userLogin } = this.userResource;
-    const { transactionStarted } = inject(FollowedSession);
+    const { transactionStarted } = inject(ChargingSessions);
     const { cameOnline } = this.connectivity;
     merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => this.mayLoad)))
       .pipe(takeUntilDestroyed())
