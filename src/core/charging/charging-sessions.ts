@@ -5,7 +5,6 @@ import { EventBus } from '../events';
 import { Utilities } from '../overlays/utilities';
 import { isRecord } from '../rest/envelope';
 import { isRefusal, isUnconfirmed } from '../rest/request-error';
-import { SameUser } from '../session/same-user';
 import { UserResource } from '../session/user-resource';
 import { UserStorage } from '../storage/user-storage';
 import { text } from '../texts/translator';
@@ -42,7 +41,6 @@ const toState = (stored: unknown): ChargingState => ({ ...nothingKnown, ...(isRe
  */
 @Injectable({ providedIn: 'root' })
 export class ChargingSessions {
-  private readonly sameUser = inject(SameUser);
   private readonly storage = inject(UserStorage);
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
@@ -60,10 +58,10 @@ export class ChargingSessions {
   readonly isAwaited = signal(false);
 
   constructor() {
-    const isSameUser = this.sameUser.watch();
-    void this.storage
-      .get(storageKey)
-      .then((stored) => isSameUser() && this.advance({ type: 'timePassed' }, toState(stored)));
+    void this.storage.get(storageKey).then((stored) => {
+      // Null while nobody knows yet: a sign-out leaves nothing to take up.
+      if (this.userResource.isAuthenticated !== false) this.advance({ type: 'timePassed' }, toState(stored));
+    });
     inject(EventBus).subscribe('user:cleared', () => {
       this.advance({ type: 'signedOut' });
       this.news.set([]);
@@ -93,10 +91,9 @@ export class ChargingSessions {
 
   /** Looks for a session that has begun elsewhere, or while the app was closed. */
   async findRunning(): Promise<void> {
-    const isSameUser = this.sameUser.watch();
     // Right after a sign-in nobody knows yet whose sessions the contract lists.
     await this.userResource.learnRole();
-    if (isSameUser() && !this.userResource.isEmployer) await this.look();
+    if (this.userResource.isAuthenticated && !this.userResource.isEmployer) await this.look();
   }
 
   /** Orders a session. It may come late, and even where the order had no response. */

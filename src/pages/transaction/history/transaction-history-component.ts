@@ -126,8 +126,7 @@ export default class TransactionHistoryComponent {
 
   /** Loads the list anew once a session has ended that was told to stop. */
   private async lookForEnds(): Promise<void> {
-    const found = await Promise.allSettled(this.stopped().map(({ id }) => this.sessions.get(id)));
-    if (found.some((each) => each.status === 'fulfilled' && !each.value?.isRunning()))
-      await this.list.reload();
+    const found = await Promise.all(this.stopped().map(({ id }) => this.sessions.get(id)));
+    if (!found.every((session) => session?.isRunning())) await this.list.reload();
   }
 }
