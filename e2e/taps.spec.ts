@@ -56,7 +56,7 @@ test('the second half of a double click on a window that has just closed orders 
     element.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, composed: true }));
     element.click();
   });
-  await expect(app.toast).toContainText('Bitte warten');
+  await expect(app.toast).toContainText('Bitte tippen Sie noch einmal.');
   expect(await backend.count('startEmobilityTransaction')).toBe(0);
   await page.clock.fastForward(1000);
   await start.click();

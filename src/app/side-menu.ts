@@ -11,7 +11,7 @@ import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { PlatformService } from '@core/platform/platform-service';
 import { ConsentStore } from '@core/session/consent-store';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -56,7 +56,7 @@ export class SideMenu {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   protected readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
-  private readonly followedSession = inject(FollowedSession);
+  private readonly chargingSessions = inject(ChargingSessions);
   private readonly externalUrls = inject(OpenExternalUrlService);
   private readonly platform = inject(PlatformService);
   private readonly overlays = inject(Overlays);
@@ -105,7 +105,7 @@ export class SideMenu {
     const tariffUrl = clientResource.getTariffUrl();
     const contactUrl = clientResource.getContactUrl();
     const faqUrl = clientResource.getFaq();
-    const transactionId = this.followedSession.activeTransactionId();
+    const transactionId = this.chargingSessions.activeTransactionId();
     const isKorvelinPair =
       clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYEE) ||
       clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYER);

@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { AddressBar } from '@core/navigation/address-bar';
@@ -34,7 +34,7 @@ export class StartUp {
   private readonly connectivity = inject(ConnectivityService);
   private readonly consentStore = inject(ConsentStore);
   private readonly firstPage = inject(FirstPage);
-  private readonly followedSession = inject(FollowedSession);
+  private readonly chargingSessions = inject(ChargingSessions);
   private readonly platform = inject(PlatformService);
   private readonly injector = inject(Injector);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
@@ -100,7 +100,7 @@ export class StartUp {
     if (this.platform.isDevice) void revealApp();
     if (this.clientResource.activeClient) this.serverWatch.start();
     if (this.userResource.isAuthenticated) {
-      void this.followedSession.resume();
+      void this.chargingSessions.findRunning();
       void this.signInChecks.atStart();
     }
     if (this.platform.isDevice && this.clientResource.isFeaturePushNotificationsEnabled()) {

@@ -149,8 +149,9 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     const { patience } = place;
     if (busy === patience) return;
     if (isCostly && isFramed) return utilities.displayOutcome(framedNotice);
-    if ((isOnce && isOrdering) || (isCostly && !isMeant))
-      return utilities.displayOutcome(text('Bitte warten...'));
+    if (isOnce && isOrdering) return utilities.displayOutcome(text('Bitte warten...'));
+    if (isCostly && !isMeant)
+      return utilities.displayOutcome(text('Das war etwas zu früh. Bitte tippen Sie noch einmal.'));
     if (form && !form().valid) return revealErrors(form(), host);
     busy = patience;
     running.update((count) => count + 1);

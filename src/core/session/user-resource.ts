@@ -144,8 +144,12 @@ export class UserResource extends RestResource {
     return this.call('ping');
   }
 
-  /** The key by which the server knows this installation when it starts a charging session. */
-  getAppAuthenticatorId(): Promise<string> {
+  /**
+   * The key with which the user starts charging sessions, and by which the server knows this installation. An employee
+   * gets none but the employer's, and nothing without one.
+   */
+  getAppAuthenticatorId(): Promise<string | undefined> {
+    if (this.isEmployee()) return this.chooseEmployeeKey();
     return (
       this.appAuthenticatorId ??
       this.holdKey(

@@ -14,7 +14,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
 import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { listPageSize } from '@core/stations/first-stations';
@@ -101,7 +101,7 @@ export default class ChargingListLocationComponent {
   constructor() {
     merge(
       this.userResource.userLogin,
-      inject(FollowedSession).transactionStarted,
+      inject(ChargingSessions).transactionStarted,
       partnerReturns(),
       this.locationResource.changedPosition.pipe(filter((position) => !!position && this.point.isCentre)),
     )
