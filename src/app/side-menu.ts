@@ -320,6 +320,7 @@ export class SideMenu {
 
   /** A signed-in driver's mail carries the number of their contract, if that can be loaded. */
   private readonly sendFeedback = action({
+    mayRepeat: true,
     send: (_address: string) => this.userResource.getKnownContract().catch(() => undefined),
     done: (contract, address) => openFeedbackMail(address, contract?.emaid),
   });

@@ -21,7 +21,10 @@ interface Layer {
  */
 export function isFilledIn(modal: Element): boolean {
   const [top, below] = [...modal.querySelectorAll('page-stack > .ion-page')].toReversed();
-  return !!top?.querySelector("form.ng-dirty:not(:has([autocomplete='current-password']))") && !below?.querySelector('.step');
+  return (
+    !!top?.querySelector("form.ng-dirty:not(:has([autocomplete='current-password']))") &&
+    !below?.querySelector('.step')
+  );
 }
 
 /**
