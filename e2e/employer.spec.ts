@@ -114,7 +114,13 @@ test('somebody is invited, registers, gets a key and sets a rate within the limi
   await tap(employer.current, 'Aktionen');
   await tap(employer.current, 'Zugriffsschlüssel bearbeiten');
   await tap(employer.current, 'RFID-Karte aktivieren');
+  // Nothing takes a second key back, so nobody gets away from the first before it is handed over.
+  const letCome = await employer.holdResponse('updateEmobilityAuthenticator');
   await desk.locator('ion-modal li', { hasText: 'Poolkarte 2' }).getByRole('button').click();
+  await expect(desk.locator('ion-loading')).toBeVisible();
+  await desk.goBack();
+  await expect(desk.locator('ion-loading')).toBeVisible();
+  letCome();
   await expect(desk.locator('ion-modal')).toHaveCount(0);
   await tap(employer.current, 'Zurück');
   await expect(valueOf(employer.current, 'Zugriffsschlüssel')).toHaveText('Poolkarte 2');

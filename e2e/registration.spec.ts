@@ -466,6 +466,34 @@ test('a private site partner is asked nothing about a company, however the finge
   await expect(form.getByLabel('Bestätigungscode')).toBeVisible();
 });
 
+test('a bank account waits for its checks, and the one before can be put back at any time', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const other = 'DE75512108001245126199';
+  await app.open('quillon', '#/payment/sepa', { user: 'fahrer' });
+  await expect(field(app.current, 'Bank')).toHaveValue(/\w/);
+  const stored = await field(app.current, 'IBAN').inputValue();
+
+  let letCome = await app.holdResponse('validateIBAN');
+  await field(app.current, 'IBAN').fill(other);
+  await field(app.current, 'IBAN').press('Enter');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await app.loseResponse('changeBankData');
+  letCome();
+  await expect(app.toast).toContainText('nicht bestätigt');
+
+  letCome = await app.holdResponse('changeBankData');
+  await field(app.current, 'IBAN').fill(stored);
+  const changed = page.waitForRequest(/changeBankData/);
+  await field(app.current, 'IBAN').press('Enter');
+  expect((await changed).postData()).toContain(stored);
+  letCome();
+  await expect(app.toast).toContainText('erfolgreich hinterlegt');
+  expect(await backend.count('changeBankData')).toBe(2);
+});
+
 test('the bank account page checks the IBAN, completes the bank and stores it', async ({
   app,
   backend,

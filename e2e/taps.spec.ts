@@ -157,6 +157,27 @@ test('what was typed last is saved, and nobody is led away from what they still 
   await expect(street).toHaveValue('Am Torbogenweg');
 });
 
+test('a dialog stays for what is typed while its first answer is still to come', async ({ app, page }) => {
+  await app.open('quillon', '#/account/authenticators', driver);
+  await app.current
+    .getByRole('button', { name: /^Umbenennen/ })
+    .first()
+    .click();
+  const dialog = page.locator('key-dialog');
+  const letCome = await app.holdResponse('changeEmobilityAuthenticatorName');
+  await dialog.getByRole('textbox').fill('Blau');
+  await button(dialog, 'Speichern').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await dialog.getByRole('textbox').fill('Rot');
+  letCome();
+  await expect(app.toast).toContainText('Ihr Zugriffsschlüssel wurde umbenannt.');
+  await button(dialog, 'Speichern').click();
+  await expect(dialog).toBeHidden();
+  await expect(app.current).toContainText('Rot');
+});
+
 test('a password is changed once, and nobody reads that it has failed', async ({ app, page }) => {
   await app.open('quillon', '#/account', driver);
   await app.current.getByText('Optionen', { exact: true }).click();

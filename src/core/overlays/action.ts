@@ -1,6 +1,6 @@
 import { computed, ElementRef, inject, type Signal, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { defer, filter, firstValueFrom, lastValueFrom, type Observable } from 'rxjs';
+import { defer, firstValueFrom, lastValueFrom, type Observable } from 'rxjs';
 import { revealErrors } from '../forms/reveal-errors';
 import { EventBus } from '../events';
 import { UserPlace } from '../navigation/user-place';
@@ -127,7 +127,8 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     if (form.pending) {
       const isThere = place.watch();
       const { hide, leave } = overlays.showLoading();
-      await firstValueFrom(form.statusChanges.pipe(filter(() => !form.pending)));
+      // One check can lead to the next.
+      while (form.pending) await firstValueFrom(form.statusChanges);
       await hide();
       leave();
       if (!isThere()) return false;

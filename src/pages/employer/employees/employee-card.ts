@@ -32,7 +32,7 @@ import type { Extras } from './employee-extras';
     }
     /* Room for a card and an app, so that nothing moves when their names come. */
     .keys {
-      flex: 1;
+      flex: 1 1 6em;
       min-height: 2lh;
     }
   `,
