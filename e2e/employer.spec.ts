@@ -228,6 +228,31 @@ test('the list of reimbursements goes on behind the first hundred', async ({ app
   await expect(cards.nth(100)).toBeVisible();
 });
 
+test('without a server the last reimbursements show and say that they are old; a limit from before a change does not', async ({
+  app,
+  backend,
+}) => {
+  await app.open(forEmployers, '#/reimbursement/overview', asEmployer);
+  const [card, rate] = [app.current.locator('reimbursement-card').first(), app.current.locator('card.rate')];
+  await expect(card).toBeVisible();
+  await expect(rate).toContainText('42 ct/kWh');
+  const reads = ['getEmployeeReimbursements', 'getContractSettings'];
+  for (const operation of reads) await backend.set(operation, { offline: true });
+  await app.restart();
+  await expect(app.current).toContainText('Die Daten konnten nicht aktualisiert werden.');
+  await expect(card).toBeVisible();
+  await expect(rate).toContainText(/42 ct\/kWh.*Erneut versuchen/);
+
+  await app.current.getByRole('button', { name: 'Erstattungswert definieren' }).click();
+  await app.current.getByLabel('Maximaler Erstattungswert').fill('12');
+  await app.current.getByLabel('Maximaler Erstattungswert').press('Enter');
+  await expect(app.toast).toContainText('Maximaler Erstattungswert wurde gesetzt.');
+  await expect(rate).toContainText('Unbekannt');
+  for (const operation of reads) await backend.reset(operation);
+  await expect(rate).toContainText('12 ct/kWh');
+  await expect(app.current).not.toContainText('konnten nicht aktualisiert werden');
+});
+
 test('an employer sees whose card is locked', async ({ app, page }) => {
   await app.open(forEmployers, '#/employees', asEmployer);
   const keys = valueOf(app.current.locator('record-card').first(), 'Zugriffsschlüssel');

@@ -50,8 +50,11 @@ const choose = (page: Page) =>
 /** Names of the operations whose last response the browser keeps. */
 const keptIn = (page: Page) => () =>
   page.evaluate(async () => {
-    const requests = (await caches.has('responses')) ? await (await caches.open('responses')).keys() : [];
-    return requests.map(({ url }) => /(\w+)\?/.exec(url)?.[1]);
+    const opening = indexedDB.open('responses');
+    await new Promise((resolve) => (opening.onsuccess = resolve));
+    const request = opening.result.transaction('values').objectStore('values').getAllKeys();
+    await new Promise((resolve) => (request.onsuccess = resolve));
+    return (request.result as string[]).map((key) => /\/(\w+)(\?|$)/.exec(key)?.[1]);
   });
 
 test('a network’s app opens with its members, and the chosen one without a network, too', async ({

@@ -1,14 +1,7 @@
-import {
-  isApiUrl,
-  isWorthKeeping,
-  keptHeader,
-  mayKeep,
-  responsesCache,
-} from './core/platform/kept-responses';
-
 /**
- * The service worker of a release's web build: keeps the app's files and the server's last responses, so that the app
- * opens without a network. The build fills in what it knows of the files, and a version that changes with any of them.
+ * The service worker of a release's web build: keeps the app's files, so that the app opens without a network. Responses
+ * of the API are kept by the app itself. The build fills in what it knows of the files, and a version that changes with
+ * any of them.
  */
 
 /** Each with its checksum; those that may be changed on the way to the browser have none. */
@@ -24,7 +17,6 @@ const files = `files-${VERSION}`;
 /** By the URL that people open: some hosts redirect `index.html` to it, and no browser starts from a redirection. */
 const startPage = './';
 const mainScript = Object.keys(FILES).find((file) => file.startsWith('main-'))!;
-const mostResponses = 50;
 
 worker.addEventListener('install', (event) => event.waitUntil(install()));
 worker.addEventListener('activate', (event) => event.waitUntil(activate()));
@@ -70,23 +62,22 @@ const isPage = ({ headers }: Response) => headers.get('Content-Type')?.includes(
  */
 async function activate(): Promise<void> {
   await worker.clients.claim();
-  const others = (await caches.keys()).filter((name) => name !== files && name !== responsesCache);
+  // Earlier releases have kept responses of the API here.
+  await caches.delete('responses');
+  const others = (await caches.keys()).filter((name) => name !== files);
   await Promise.all(others.slice(0, -1).map((name) => caches.delete(name)));
 }
 
 worker.addEventListener('fetch', (event) => {
-  const { request } = event;
-  if (request.method !== 'GET') return;
-  const file = findFile(request);
+  const file = event.request.method === 'GET' && findFile(event.request);
   if (file) event.respondWith(readFile(file));
-  else if (mayKeep(request)) event.respondWith(fetchOrRecall(event));
 });
 
 /** The name of the app's file that is requested. The API, and pages of others, may share the app's origin. */
 function findFile(request: Request): string | undefined {
   const url = new URL(request.url);
   const { scope } = worker.registration;
-  if (isApiUrl(url) || !url.href.startsWith(scope)) return undefined;
+  if (!url.href.startsWith(scope)) return undefined;
   const file = (url.origin + url.pathname).slice(scope.length);
   if (request.mode === 'navigate') return ['', 'index.html'].includes(file) ? startPage : undefined;
   return /^assets\/|^[\w.-]+\.\w+$/.test(file) ? file : undefined;
@@ -102,33 +93,4 @@ async function readFile(file: string): Promise<Response> {
   const response = await fetchFile(file);
   if (await isWhole(file, response)) await cache.put(file, response.clone());
   return response;
-}
-
-async function fetchOrRecall(event: FetchEvent): Promise<Response> {
-  const key = await keyOf(event.request);
-  // Opened before the request: what comes after a sign-out goes into the cache that it has deleted.
-  const cache = await caches.open(responsesCache);
-  try {
-    const response = await fetch(event.request);
-    event.waitUntil(keep(cache, key, response.clone()));
-    return response;
-  } catch (error) {
-    const kept = await cache.match(key);
-    if (!kept) throw error;
-    return new Response(kept.body, { headers: { 'Content-Type': 'application/json', [keptHeader]: 'true' } });
-  }
-}
-
-async function keep(cache: Cache, key: string, response: Response): Promise<void> {
-  if (!(await isWorthKeeping(response.clone()))) return;
-  await cache.put(key, response);
-  for (const oldest of (await cache.keys()).slice(0, -mostResponses)) await cache.delete(oldest);
-}
-
-/** The URL, and who requests it: nobody gets the responses of somebody who was signed in before. */
-async function keyOf({ url, headers }: Request): Promise<string> {
-  const user = new TextEncoder().encode(headers.get('Authorization') ?? '');
-  const key = new URL(url);
-  key.searchParams.set('user', new Uint8Array(await crypto.subtle.digest('SHA-256', user)).join(''));
-  return key.href;
 }

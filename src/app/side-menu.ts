@@ -33,7 +33,6 @@ interface MenuEntry {
   readonly isShown: unknown;
   /** What a tap does, where it is not simply the page that opens. */
   readonly open?: () => unknown;
-  readonly keepsMenuOpen?: boolean;
 }
 
 /** The pages that an edition's own entries lead to. */
@@ -86,8 +85,8 @@ export class SideMenu {
   }
 
   protected async choose(entry: MenuEntry): Promise<void> {
-    const { page, parameters, url, needsNoConsent, open, keepsMenuOpen } = entry;
-    const closed = keepsMenuOpen || this.place.closeMenu(this.element.closest('ion-menu')!);
+    const { page, parameters, url, needsNoConsent, open } = entry;
+    const closed = this.place.closeMenu(this.element.closest('ion-menu')!);
     if (url)
       return needsNoConsent ? this.externalUrls.openExternalUrl(url) : this.externalUrls.openUrl(url, closed);
     if (page && !open) return this.nav.goTo(page, parameters);
@@ -314,7 +313,6 @@ export class SideMenu {
       ...(address
         ? {
             open: () => (isSignedIn ? this.sendFeedback(address) : openFeedbackMail(address)),
-            keepsMenuOpen: true,
           }
         : { page: 'feedback-component' }),
     };
@@ -322,6 +320,7 @@ export class SideMenu {
 
   /** A signed-in driver's mail carries the number of their contract, if that can be loaded. */
   private readonly sendFeedback = action({
+    mayRepeat: true,
     send: (_address: string) => this.userResource.getKnownContract().catch(() => undefined),
     done: (contract, address) => openFeedbackMail(address, contract?.emaid),
   });

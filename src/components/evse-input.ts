@@ -82,7 +82,7 @@ export class EvseInputComponent {
 
   protected emitManualInput(): void {
     showErrors(this.control());
-    if (this.adHocForm().valid) this.onManualInput.emit(this.control().value.trim());
+    if (this.adHocForm().valid) this.onManualInput.emit(this.control().value);
   }
 
   protected async emitQrScan(): Promise<void> {

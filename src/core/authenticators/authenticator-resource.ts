@@ -15,9 +15,8 @@ export const orderUnconfirmed = text(
 export class AuthenticatorResource extends RestResource {
   private readonly userResource = inject(UserResource);
 
-  /** Uses no cache, despite its name. */
   queryCachedAuthenticators() {
-    return this.request('getAuthenticators', {
+    return this.kept('getAuthenticators', {
       query: { limit: 100, offset: 0 },
       version: '2 unless employee',
       read: readRecords(toAuthenticator),
@@ -48,7 +47,12 @@ export class AuthenticatorResource extends RestResource {
   changeEmobilityAuthenticatorName(id: string, name: string) {
     return this.isEmployee()
       ? this.updateEmobilityAuthenticator(id, { name })
-      : this.call('changeEmobilityAuthenticatorName', { query: { id, name }, form: {}, failsByCode: true });
+      : this.call('changeEmobilityAuthenticatorName', {
+          query: { id, name },
+          form: {},
+          overwrites: true,
+          failsByCode: true,
+        });
   }
 
   private updateEmobilityAuthenticator(authenticatorId: string, data: object) {

@@ -22,7 +22,7 @@ export class EmployeeListResource extends RestResource {
   private readonly currencies = inject(CurrencyService);
 
   queryEmployees(offset: number, limit: number) {
-    return this.request('getEmployees', {
+    return this.kept('getEmployees', {
       query: { offset, limit },
       version: 2,
       read: readRecords(toEmployee),
@@ -44,7 +44,7 @@ export class EmployeeListResource extends RestResource {
   queryEmployeeReimbusementValues(uuidEmployee: string, validAt = toDay()) {
     return about(
       uuidEmployee,
-      this.request('getEmployeeReimbursementValues', {
+      this.kept('getEmployeeReimbursementValues', {
         query: { uuidEmployee, validAt },
         read: (envelope) => {
           const values = readReimbursementValues(envelope);
@@ -58,7 +58,7 @@ export class EmployeeListResource extends RestResource {
   queryEmployeeAuthenticator(uuidEmployee: string, validAt = toDay()) {
     return about(
       uuidEmployee,
-      this.request('getAuthenticators', {
+      this.kept('getAuthenticators', {
         query: { uuidEmployee, validAt, limit: 100, offset: 0 },
         version: 2,
         read: readRecords(toAuthenticator),
@@ -73,7 +73,7 @@ export class EmployeeListResource extends RestResource {
 
   /** By their keys. The response has them under the contract's id. */
   getContractSettings() {
-    return this.request('getContractSettings', {
+    return this.kept('getContractSettings', {
       read: readRecord((byContract: Record<string, Settings>) =>
         required(Object.values(byContract).at(0), 'the settings'),
       ),

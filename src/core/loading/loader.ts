@@ -1,6 +1,6 @@
 import { computed, DestroyRef, effect, inject, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { defer, finalize, merge, type Observable, Subscription } from 'rxjs';
+import { defer, finalize, merge, type Observable, Subscription, takeLast } from 'rxjs';
 import { onEveryVisit } from '../navigation/page-visits';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { RequestError } from '../rest/request-error';
@@ -21,8 +21,9 @@ export type Loading = Pick<Loader<unknown>, 'isLoading' | 'hasFailed' | 'reload'
   Partial<Pick<Loader<unknown>, 'isOutdated' | 'failure'>> & { value(): unknown };
 
 /**
- * A page's data: the cached value, then the fresh one. Unlike Angular's resources it keeps what is shown when a
- * refresh fails. Declared as a field of a component; it first loads once the inputs are set.
+ * A page's data: the cached value, then the fresh one. Unlike Angular's resources it keeps what is shown until a refresh
+ * brings the fresh value, as a cached one can be older than the screen. Declared as a field of a component; it first loads
+ * once the inputs are set.
  */
 export class Loader<T> {
   private readonly request: () => Observable<T> | Promise<T>;
@@ -35,8 +36,10 @@ export class Loader<T> {
   readonly hasFailed = computed(() => this.state() === 'failed');
   private readonly changes = inject(ServerChanges).count;
   private readonly changesSeen = signal(0);
-  /** The value is from before a change that the user has made since, and newer is on its way. */
-  readonly isOutdated = computed(() => this.isLoading() && this.changesSeen() < this.changes());
+  /** The value is from before a change that the user has made since. */
+  readonly precedesChange = computed(() => this.changesSeen() < this.changes());
+  /** So it is, and newer has yet to come. */
+  readonly isOutdated = computed(() => this.state() !== 'loaded' && this.precedesChange());
 
   private running = Subscription.EMPTY;
 
@@ -67,16 +70,15 @@ export class Loader<T> {
     this.state.set('loading');
     const changes = this.changes();
     return new Promise((resolve) => {
-      this.running = defer(this.request)
-        .pipe(finalize(resolve))
-        .subscribe({
-          next: (value) => this.value.set(value),
-          complete: () => {
-            this.state.set('loaded');
-            this.changesSeen.set(changes);
-          },
-          error: (error: unknown) => this.fail(error),
-        });
+      const request = defer(this.request).pipe(finalize(resolve));
+      this.running = (this.value() === undefined ? request : request.pipe(takeLast(1))).subscribe({
+        next: (value) => this.value.set(value),
+        complete: () => {
+          this.state.set('loaded');
+          this.changesSeen.set(changes);
+        },
+        error: (error: unknown) => this.fail(error),
+      });
     });
   }
 
@@ -85,7 +87,8 @@ export class Loader<T> {
     return typeof failure === 'function' ? failure() : failure;
   }
 
-  private fail(error: unknown): void {
+  /** What is shown could not be renewed. */
+  fail(error: unknown): void {
     this.state.set('failed');
     if (!(error instanceof RequestError)) console.error(error);
   }

@@ -116,6 +116,13 @@ describe('PagedList', () => {
     expect(ids()).toEqual([4, 5, 6]);
   });
 
+  it('shows a batch that comes in spite of a failure, and says that the list is old', () => {
+    void list.loadMore();
+    requests[1].response.next([{ id: 4 }, { id: 5 }]);
+    requests[1].response.error(new Error('lost'));
+    expect([ids(), list.hasFailed(), list.hasFailedMore()]).toEqual([[1, 2, 3, 4, 5], true, false]);
+  });
+
   it('keeps what is shown when a request fails, and goes on where it was', async () => {
     void list.loadMore();
     respond(1, [4, 5]);

@@ -95,7 +95,12 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
         .subscribe({
           next: (grown) => this.batches.value.set(grown),
           complete: () => this.more.set('idle'),
-          error: () => this.more.set('failed'),
+          error: (error: unknown) => {
+            const hasGrown = this.batches.value() !== batches;
+            this.more.set(hasGrown ? 'idle' : 'failed');
+            // What has come nevertheless is old: once there is a server again, all is loaded anew.
+            if (hasGrown) this.batches.fail(error);
+          },
         });
     });
   }
@@ -122,7 +127,6 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
         const isEmpty = !countRows([...batches.values()].at(-1)!);
         return isEmpty || countAll(batches) >= countAll(shown) ? EMPTY : load(batches);
       }),
-      takeLast(1),
     );
   }
 

@@ -1,6 +1,5 @@
 import { inject } from '@angular/core';
 import { isRelease } from '@generated/build';
-import { responsesCache } from './kept-responses';
 import { PlatformService } from './platform-service';
 
 /** The copy is the whole app: for this long after the start, the network belongs to the first page. */
@@ -36,14 +35,5 @@ export async function leaveOfflineCopy(): Promise<void> {
     await registration?.unregister();
   } catch {
     // A browser that refuses the look has kept no copy.
-  }
-}
-
-/** Drops the server's responses that the browser has kept for the user. Where it refuses a cache, it has kept none. */
-export async function forgetResponses(): Promise<void> {
-  try {
-    await caches.delete(responsesCache);
-  } catch {
-    // Even the look at `caches` can be refused.
   }
 }

@@ -37,6 +37,9 @@ const isOfKind =
   (error: unknown): error is RequestError =>
     error instanceof RequestError && error.kind === kind;
 
+/** No response, or one from a gateway that can't reach the server either, as while it starts anew. */
+export const isServerLost = ({ status }: { readonly status: number }) => [0, 502, 503, 504].includes(status);
+
 /** The server was out of reach, at least for this operation. */
 export const isLost = isOfKind('lost');
 export const isRefusal = isOfKind('refused');

@@ -47,7 +47,7 @@ describe('ResponseCache', () => {
     expect(await load('new')).toEqual(['new']);
   });
 
-  it('counts an expired response only while there is no network, and else deletes it', async () => {
+  it('counts an expired response only while there is no network, and deletes all but the newest', async () => {
     vi.useFakeTimers({ toFake: ['Date'] });
     await cache.put('key', 'transactions', 'old');
     vi.advanceTimersByTime(86_400_001);
@@ -58,10 +58,17 @@ describe('ResponseCache', () => {
     // What is read by itself, such as a coupon, ends with its time.
     expect(await cache.get('key', 'transactions')).toBeUndefined();
 
-    dispatchEvent(new Event('online'));
+    for (let at = 0; at < 50; at++) await cache.put(`${at}`, 'transactions', 'newer');
+    vi.advanceTimersByTime(86_400_001);
     await cache.put('other', 'transactions', 'new');
-    dispatchEvent(new Event('offline'));
     expect(await deliver()).toEqual([]);
+    expect(await cache.get('0', 'transactions', { evenExpired: true })).toBe('newer');
+    dispatchEvent(new Event('online'));
+  });
+
+  it('forgets what names a bank account', async () => {
+    expect(await load({ data: { IBAN: 'DE02120300000000202051' } })).toHaveLength(1);
+    expect(await cache.get('key', 'transactions')).toBeUndefined();
   });
 
   it('keeps nothing of a former user, not even a response that comes late', async () => {

@@ -2,6 +2,7 @@ import { provideHttpClient } from '@angular/common/http';
 import { HttpTestingController, provideHttpClientTesting } from '@angular/common/http/testing';
 import { Injectable } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
+import { RestContext } from '@models/session-enums';
 import { firstValueFrom } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
@@ -15,8 +16,6 @@ import { WebserviceContext } from './webservice-context';
 
 @Injectable({ providedIn: 'root' })
 class StationResource extends RestResource {
-  declare credentials: RestResource['credentials'];
-
   list(text = '') {
     return this.request('getStations', { query: { text }, version: '2 unless employee' });
   }
@@ -30,15 +29,15 @@ class StationResource extends RestResource {
   }
 
   save(name: string) {
-    return this.call('changeStation', { form: { name } });
+    return this.call('changeStation', { form: { name }, overwrites: true });
   }
 
   file() {
     return firstValueFrom(this.download('operation'));
   }
 
-  getContractAuthorizationToken() {
-    return this.request('getContractAuthorizationToken');
+  invoices() {
+    return this.kept('getInvoices', {});
   }
 }
 
@@ -95,13 +94,16 @@ describe('RestResource', () => {
 
   it('uses the credentials of a sign-in, also with letters outside ASCII', async () => {
     await TestBed.inject(UserStorage).set('auth_token', 'abc');
-    resource.credentials = { email: 'a@b.example', password: 'Süß', context: 'contract' };
-    const { request } = await send();
+    const outcome = resource.run({ credentials: { ...credentials, password: 'Süß' } });
+    const request = await theRequest();
     const value = request.request.headers.get('Authorization')!.replace('Basic ', '');
     const bytes = Uint8Array.from(atob(value), (letter) => letter.charCodeAt(0));
     expect(new TextDecoder().decode(bytes)).toBe('contract#a@b.example:Süß');
+    request.flush({ success: true });
+    await outcome;
   });
 
+  const credentials = { email: 'a@b.example', password: 'x', context: RestContext.CONTRACT };
   const theRequest = () => vi.waitFor(() => http.expectOne(`${root}/operation`));
   const names = readRecords(({ name }: { name?: string }) => required(name, 'its name'));
   const page = (...rows: object[]) => ({
@@ -198,12 +200,6 @@ describe('RestResource', () => {
       await lose(name, status);
       expect([failedRequests(), isUnreachable()]).toEqual([count, isLost]);
     }
-    for (const isKept of [true, false]) {
-      const outcome = resource.run({});
-      (await theRequest()).flush({ success: true }, { headers: isKept ? { 'X-Kept-Response': 'true' } : {} });
-      await outcome;
-      expect(isUnreachable()).toBe(isKept);
-    }
   });
 
   it('takes no late response for a sign that the network is back', async () => {
@@ -283,13 +279,41 @@ describe('RestResource', () => {
   });
 
   it('takes a refused sign-in for no more than that', async () => {
-    resource.credentials = { email: 'a@b.example', password: 'x', context: 'contract' };
-    const result = firstValueFrom(resource.getContractAuthorizationToken()).catch(() => 'refused');
-    const request = await vi.waitFor(() => http.expectOne(`${root}/getContractAuthorizationToken`));
-    request.flush('', { status: 401, statusText: 'No' });
-    expect(await result).toBe('refused');
+    const outcome = expect(resource.run({ credentials })).rejects.toMatchObject({ kind: 'refused' });
+    (await theRequest()).flush('', { status: 401, statusText: 'No' });
+    await outcome;
     expect(unauthorized).not.toHaveBeenCalled();
   });
+
+  it.each<[string, number, object | string, unknown[]]>([
+    ['no server', 0, '', [{ data: 'old' }, 'lost']],
+    ['a gateway without one', 503, '<html>', [{ data: 'old' }, 'http']],
+    ['a server that fails', 500, '<html>', ['http']],
+    ['a refusal', 200, { success: false }, ['refused']],
+    ['a newer response', 200, { data: 'new' }, [{ data: 'new' }]],
+  ])(
+    'brings what is kept only where it finds no server, and then fails all the same: %s',
+    async (...test) => {
+      const [, status, body, expected] = test;
+      const load = async (status: number, body: object | string) => {
+        const seen: unknown[] = [];
+        const done = new Promise<void>((resolve) =>
+          resource.invoices().subscribe({
+            next: (value) => seen.push(value),
+            error: ({ kind }: RequestError) => resolve(void seen.push(kind)),
+            complete: resolve,
+          }),
+        );
+        const request = await vi.waitFor(() => http.expectOne(`${root}/getInvoices`));
+        if (status) request.flush(body, { status, statusText: '-' });
+        else request.error(new ProgressEvent('error'));
+        await done;
+        return seen;
+      };
+      await load(200, { data: 'old' });
+      expect(await load(status, body)).toEqual(expected);
+    },
+  );
 });
 
 describe('formBody', () => {

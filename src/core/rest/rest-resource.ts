@@ -1,4 +1,4 @@
-import { HttpClient, type HttpErrorResponse, HttpHeaders, type HttpResponse } from '@angular/common/http';
+import { HttpClient, type HttpErrorResponse, HttpHeaders } from '@angular/common/http';
 import { inject } from '@angular/core';
 import { RestContext } from '@models/session-enums';
 import {
@@ -15,50 +15,61 @@ import {
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { ConnectivityService } from '../platform/connectivity-service';
-import { keptHeader } from '../platform/kept-responses';
 import { loginMark } from '../session/login-mark';
 import { SameUser } from '../session/same-user';
 import { authTokenKey, UserStorage } from '../storage/user-storage';
 import { type Envelope, isRecord, type Reader } from './envelope';
 import { formBody } from './form-body';
 import { inTurn } from './in-turn';
-import { RequestError } from './request-error';
+import { isServerLost, RequestError } from './request-error';
 import { ResponseCache } from './response-cache';
 import { ServerChanges } from './server-changes';
 import { WebserviceContext } from './webservice-context';
+
+export interface Credentials {
+  readonly email: string;
+  readonly password: string;
+  readonly context: RestContext;
+}
 
 export interface Operation<T = Envelope> {
   /** Where it differs from the context in which the user is signed in. */
   readonly context?: 'contract' | 'employee' | 'client' | 'customer';
   readonly query?: Readonly<Record<string, string | number | boolean>>;
   /** Sends the fields as a form; an operation without a form is a GET. */
-  readonly form?: Readonly<Record<string, unknown>>;
+  readonly form?: object;
   /** A form that only reads, or that may be sent twice: without a response it has failed, and nothing more. */
   readonly isChange?: false;
+  /** Sends the whole of what it is about, in place of what was sent before: the last one counts. */
+  readonly overwrites?: true;
   /** Fails by an error code alone: a response without `success` says that it is done. */
   readonly failsByCode?: true;
   /** Version of the response's format. Most requests of an employee name none. */
   readonly version?: 2 | 3 | '2 unless employee';
   /** Leaves out who the user is. */
   readonly anonymous?: boolean;
+  /** Says who the user is in place of the stored login, as a sign-in does, and the requests that follow it. */
+  readonly credentials?: Credentials;
   /** Refusals that are no failure and go to `read` like any response: all, or those with these error codes. */
   readonly ordinaryRefusals?: 'all' | readonly string[];
   /** Without it the result is the envelope, which then says no more than "done". */
   readonly read?: Reader<T>;
 }
 
-/** `request` sends nothing until somebody subscribes, which is easily forgotten: a change has to be a `call`. */
-type Reading<T> = Operation<T> & ({ readonly form?: undefined } | { readonly isChange: false });
+/**
+ * `request` sends nothing until somebody subscribes, which is easily forgotten: a change has to be a `call`. So has what
+ * carries a password, and is never kept.
+ */
+type Reading<T> = Operation<T> & { readonly credentials?: undefined } & (
+    { readonly form?: undefined } | { readonly isChange: false }
+  );
 
 export const responseWithin = 30_000; // ms
 const downloadWithin = 120_000; // ms
 
-/** No response, or one from a gateway that can't reach the server either, as while it starts anew. */
-const unreachable = [0, 502, 503, 504];
-
 /**
  * What all operations of the server have in common. A subclass declares one line per operation, with `request`,
- * `call`, `cached` or `download`. All take edition, context and login as they are at the call, and fail with a
+ * `call`, `kept`, `cached` or `download`. All take edition, context and login as they are at the call, and fail with a
  * `RequestError` and nothing else.
  */
 export abstract class RestResource {
@@ -73,10 +84,8 @@ export abstract class RestResource {
 
   /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
   private static loginChecked = Promise.resolve();
-
-  /** Held while a sign-in waits for its token, and sends the requests that follow it. */
-  protected credentials:
-    { readonly email: string; readonly password: string; readonly context: RestContext } | undefined;
+  /** The user ends the login: that it has ended is no news for other requests. */
+  protected static isSigningOut = false;
 
   getApiRoot(): string {
     return this.apiClient?.apiRoot ?? '';
@@ -96,10 +105,10 @@ export abstract class RestResource {
     return WebserviceContext.getRestContext() === RestContext.EMPLOYEE;
   }
 
-  /** Who sends a request: the credentials of a sign-in on its way, else the stored login, else nobody. */
-  async $getHeaders(): Promise<HttpHeaders> {
-    if (this.credentials) {
-      const { email, password, context } = this.credentials;
+  /** Who sends a request: whom the credentials name, else the stored login, else nobody. */
+  async $getHeaders(credentials?: Credentials): Promise<HttpHeaders> {
+    if (credentials) {
+      const { email, password, context } = credentials;
       return new HttpHeaders({ Authorization: `Basic ${base64(`${context}#${email}:${password}`)}` });
     }
     const context = WebserviceContext.getRestContext();
@@ -128,14 +137,23 @@ export abstract class RestResource {
   protected async call<T = Envelope>(name: string, operation: Operation<T> = {}): Promise<T> {
     const response = this.send(this.buildUrl(name, operation), operation);
     const send = () => firstValueFrom(response);
-    const overwrites = /^(addBankData|change|set|update)/.test(name);
-    return toResult(await (overwrites ? inTurn(name, send) : send()), operation);
+    return toResult(await (operation.overwrites ? inTurn(name, send) : send()), operation);
   }
 
   /** Delivers the last result for the same URL at once, if there is one, and then the fresh one. */
-  protected cached<T>(group: string, name: string, operation: Operation<T>): Observable<T> {
+  protected cached<T>(group: string, name: string, operation: Reading<T>): Observable<T> {
     const url = this.buildUrl(name, operation);
     return this.cache.query(url, group, this.send(url, operation), (body) => toResult(body, operation));
+  }
+
+  /**
+   * Delivers the fresh result. Without a server it is the last one for the same URL, if there is one, and the failure
+   * follows. For data that a page shows: a form or a decision takes the stream's end, which is fresh or a failure.
+   */
+  protected kept<T>(name: string, operation: Reading<T>): Observable<T> {
+    const url = this.buildUrl(name, operation);
+    const read = (body: unknown) => toResult(body, operation);
+    return this.cache.query(url, name, this.send(url, operation), read, { atOnce: false });
   }
 
   /** A file, such as an invoice. An envelope or a hotspot's page in its place is a failure. */
@@ -162,9 +180,9 @@ export abstract class RestResource {
     operation: Operation<unknown> = {},
     responseType: 'json' | 'blob' = 'json',
   ): Observable<unknown> {
-    const { form, version, anonymous } = operation;
+    const { form, version, anonymous, credentials } = operation;
     const isSameUser = this.sameUser.watch();
-    const sender = anonymous ? Promise.resolve(new HttpHeaders()) : this.$getHeaders();
+    const sender = anonymous ? Promise.resolve(new HttpHeaders()) : this.$getHeaders(credentials);
     const accepted = version === '2 unless employee' ? !this.isEmployee() && 2 : version;
     return from(sender).pipe(
       switchMap((headers) => {
@@ -177,23 +195,22 @@ export abstract class RestResource {
           this.connectivity.reportServer(isReachable, hadNetwork, url.endsWith('/ping'));
         const login = headers.get('Authorization');
         // A response to the request of a former user must not reach anybody else.
+        const countChange = () => isChange(operation) && this.changes.add();
+        countChange();
         const checkUser = () => {
           if (login && !isSameUser()) throw new RequestError('signedOut', 0);
         };
-        return this.http.request(form ? 'POST' : 'GET', url, { ...options, observe: 'response' }).pipe(
-          map((response: HttpResponse<unknown>) => {
-            report(!response.headers.has(keptHeader));
-            return response.body;
-          }),
+        return this.http.request(form ? 'POST' : 'GET', url, options).pipe(
+          tap(() => report(true)),
           catchError(async (failure: HttpErrorResponse) => {
-            report(!unreachable.includes(failure.status));
+            report(!isServerLost(failure));
             checkUser();
             // It has never left the device.
             if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);
             throw await this.toError(failure, login, operation);
           }),
           tap(checkUser),
-          finalize(() => isChange(operation) && this.changes.add()),
+          finalize(countChange),
         );
       }),
     );
@@ -224,7 +241,7 @@ export abstract class RestResource {
 
   /** Forgets the login and tells the app, unless it has ended or another has begun since. */
   private async endLogin(login: string): Promise<void> {
-    if ((await this.$getHeaders()).get('Authorization') !== login) return;
+    if (RestResource.isSigningOut || (await this.$getHeaders()).get('Authorization') !== login) return;
     await this.userStorage.remove(authTokenKey);
     this.events.publish('user:unauthorized');
   }

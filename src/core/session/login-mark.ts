@@ -36,6 +36,9 @@ export const loginMark = {
   /** What is still stored belongs to a user who has signed out. */
   hasEnded: () => ownerOf(localStore.getItem(key)) === nobody,
 
+  /** Whether what this tab knows of the login still holds. */
+  isKnown: () => !hasChangedElsewhere(),
+
   /** Whether the stored token is the one that this tab knows, and not another edition's. */
   allowsToken(editionId: string | undefined): boolean {
     const owner = ownerOf(known);

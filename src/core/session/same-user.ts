@@ -1,5 +1,6 @@
 import { inject, Injectable } from '@angular/core';
 import { EventBus } from '../events';
+import { loginMark } from './login-mark';
 
 /** What was requested for one user concerns nobody else. */
 @Injectable({ providedIn: 'root' })
@@ -10,9 +11,9 @@ export class SameUser {
     inject(EventBus).subscribe('user:cleared', () => (this.user = {}));
   }
 
-  /** Begun with a piece of work, it tells at its end whether nobody has signed in or out meanwhile. */
+  /** Begun with a piece of work, it tells at its end whether nobody has signed in or out meanwhile, in any tab. */
   watch(): () => boolean {
     const { user } = this;
-    return () => user === this.user;
+    return () => user === this.user && loginMark.isKnown();
   }
 }

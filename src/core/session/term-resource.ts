@@ -41,7 +41,7 @@ export class TermResource extends RestResource {
   }
 
   queryActiveAgb() {
-    return this.request('getActiveAgb', document);
+    return this.kept('getActiveAgb', document);
   }
 
   queryCachedImprint() {

@@ -2,13 +2,12 @@ import { inject, Injectable, signal } from '@angular/core';
 import { toAuthenticator } from '@models/authenticator';
 import { type Contract, isEmployerContract, toContract } from '@models/contract';
 import { RestContext } from '@models/session-enums';
-import { Subject } from 'rxjs';
-import { forgetResponses } from '../platform/offline-copy';
+import { type Observable, Subject, tap } from 'rxjs';
 import { PlatformService } from '../platform/platform-service';
-import { type Entry, readId, readRecord, readRecords, required } from '../rest/envelope';
+import { type Entry, type Envelope, readId, readRecord, readRecords, required } from '../rest/envelope';
 import { pauseAfter } from '../rest/pause-after';
-import { isRefusal, RequestError } from '../rest/request-error';
-import { RestResource } from '../rest/rest-resource';
+import { isRefusal, isSignedOut, RequestError } from '../rest/request-error';
+import { type Credentials, RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
 import { authTokenKey } from '../storage/user-storage';
 import { loginMark } from './login-mark';
@@ -19,6 +18,17 @@ const isEmployerKey = 'isEmployer';
 const authEmailKey = 'auth_email';
 const authenticatorKey = 'authenticator_id';
 
+const ownContract = {
+  query: { includeContractSettings: true },
+  read: readRecord(({ id, data }: Entry<Contract>) => toContract(required(data, 'the contract'), id)),
+};
+
+/** An employee's list holds the employee alone. */
+const ownRecord = {
+  query: { limit: 100, offset: 0 },
+  read: (envelope: Envelope) => required(readRecords(toContract)(envelope).at(0), 'the employee'),
+};
+
 /** Knows whether somebody is signed in and as what. */
 @Injectable({ providedIn: 'root' })
 export class UserResource extends RestResource {
@@ -27,20 +37,23 @@ export class UserResource extends RestResource {
 
   /** Carries the new login's e-mail address. */
   readonly userLogin = new Subject<string>();
-  readonly userLogout = new Subject<void>();
+  /** Carries whether the server has ended the login, and not the user. */
+  readonly userLogout = new Subject<boolean>();
 
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
   private appAuthenticatorId: Promise<string> | undefined;
   private contract: Promise<Contract> | undefined;
   private cleared: Promise<unknown> = Promise.resolve();
+  /** Stands for the sign-in whose token the user waits for. */
+  private signIn = {};
 
   /** Resolves once the stored login is known. */
   readonly ready = this.restore();
 
   constructor() {
     super();
-    this.events.subscribe('user:unauthorized', () => this.logout());
+    this.events.subscribe('user:unauthorized', () => this.logout(true));
     // The restart that follows opens the first page.
     this.clientResource.clientChanged.subscribe(() => this.clearUserData());
   }
@@ -87,24 +100,22 @@ export class UserResource extends RestResource {
     this.authenticated.set(true);
     this.employer.set(null);
     // The server expects the first requests of a login with the password, too.
-    this.credentials = credentials;
-    void this.learnRole();
-    void (employee ? this.chooseEmployeeKey() : this.holdKey(this.createAppAuthenticator())).catch(
-      () => undefined,
-    );
-    this.credentials = undefined;
+    void this.learnRole(credentials);
+    void (
+      employee ? this.chooseEmployeeKey(credentials) : this.holdKey(this.createAppAuthenticator(credentials))
+    ).catch(() => undefined);
     this.userLogin.next(email);
   }
 
-  logout(): void {
+  logout(isEndedByServer = false): void {
     this.clearUserData();
-    this.userLogout.next();
+    this.userLogout.next(isEndedByServer);
   }
 
   /** Forgets everything that belongs to the user, on this device and at once. */
   clearUserData(): void {
     if (this.authenticated()) loginMark.end();
-    this.credentials = undefined;
+    RestResource.isSigningOut = false;
     this.appAuthenticatorId = undefined;
     this.contract = undefined;
     this.authenticated.set(false);
@@ -112,12 +123,20 @@ export class UserResource extends RestResource {
     this.passwordResetCheck.removePasswordResetLock();
     newTermsFlag.remove();
     WebserviceContext.clear();
-    this.cleared = Promise.all([this.userStorage.clear(), this.cache.clearUserGroups(), forgetResponses()]);
+    this.cleared = Promise.all([this.userStorage.clear(), this.cache.clearUserGroups()]);
     this.events.publish('user:cleared');
   }
 
-  logoutAndInvalidateToken() {
-    return this.call('logout', { form: {}, isChange: false });
+  async logoutAndInvalidateToken(): Promise<void> {
+    RestResource.isSigningOut = true;
+    try {
+      await this.call('logout', { form: {}, isChange: false });
+    } catch (error) {
+      // The server can have ended it before.
+      if (isSignedOut(error)) return;
+      RestResource.isSigningOut = false;
+      throw error;
+    }
   }
 
   /** Its only use is that `ConnectivityService` hears how it went. */
@@ -158,9 +177,10 @@ export class UserResource extends RestResource {
   }
 
   /** An employee starts sessions with the first access key that is valid today and not locked; nothing without one. */
-  async chooseEmployeeKey(): Promise<string | undefined> {
+  async chooseEmployeeKey(credentials?: Credentials): Promise<string | undefined> {
     const validAt = new Date().toISOString().slice(0, 10);
     const keys = await this.call('getAuthenticators', {
+      credentials,
       query: { limit: 100, offset: 0, validAt },
       read: readRecords(toAuthenticator),
     });
@@ -172,26 +192,24 @@ export class UserResource extends RestResource {
   }
 
   /** The signed-in user's contract or, for an employee, their record, as it is now. */
-  async getEmobilityContract(): Promise<Contract> {
-    // An employee's list holds the employee alone.
+  async getEmobilityContract(credentials?: Credentials): Promise<Contract> {
     const contract = await (this.isEmployee()
-      ? this.call('getEmployees', {
-          query: { limit: 100, offset: 0 },
-          read: (envelope) => required(readRecords(toContract)(envelope).at(0), 'the employee'),
-        })
-      : this.call('getMyContract', {
-          query: { includeContractSettings: true },
-          read: readRecord(({ id, data }: Entry<Contract>) => toContract(required(data, 'the contract'), id)),
-        }));
-    this.contract = Promise.resolve(contract);
-    this.employer.set(isEmployerContract(contract));
-    void this.userStorage.set(isEmployerKey, this.employer());
+      ? this.call('getEmployees', { ...ownRecord, credentials })
+      : this.call('getMyContract', { ...ownContract, credentials }));
+    this.know(contract);
     return contract;
   }
 
+  /** The same to be shown: without a server as it was last. */
+  queryContract(): Observable<Contract> {
+    return (
+      this.isEmployee() ? this.kept('getEmployees', ownRecord) : this.kept('getMyContract', ownContract)
+    ).pipe(tap((contract) => this.know(contract)));
+  }
+
   /** The same as it came last: enough for what stays while the user is signed in. Only a request that failed is sent again. */
-  getKnownContract(): Promise<Contract> {
-    return (this.contract ??= this.getEmobilityContract().catch((error: unknown) => {
+  getKnownContract(credentials?: Credentials): Promise<Contract> {
+    return (this.contract ??= this.getEmobilityContract(credentials).catch((error: unknown) => {
       this.contract = undefined;
       throw error;
     }));
@@ -201,15 +219,23 @@ export class UserResource extends RestResource {
    * Resolves once it is known whether the contract is an employer's, however many requests that takes, or once the
    * server refuses to tell.
    */
-  async learnRole(): Promise<void> {
+  async learnRole(credentials?: Credentials): Promise<void> {
     for (let tries = 1; this.employer() === null; tries++) {
       try {
-        await this.getKnownContract();
+        await this.getKnownContract(credentials);
       } catch (error) {
         if (isRefusal(error)) return;
+        // By the next try another can have signed in.
+        credentials = undefined;
         await new Promise((resolve) => setTimeout(resolve, pauseAfter(tries)));
       }
     }
+  }
+
+  private know(contract: Contract): void {
+    this.contract = Promise.resolve(contract);
+    this.employer.set(isEmployerContract(contract));
+    void this.userStorage.set(isEmployerKey, this.employer());
   }
 
   private async restore(): Promise<void> {
@@ -226,29 +252,30 @@ export class UserResource extends RestResource {
     if (this.isAuthenticated) loginMark.ensure(this.clientResource.activeClient?.id);
   }
 
-  private async requestToken(credentials: NonNullable<RestResource['credentials']>) {
+  private async requestToken(credentials: Credentials) {
     const { context } = credentials;
     const isEmployee = context === RestContext.EMPLOYEE;
-    this.credentials = credentials;
+    const own = (this.signIn = {});
     const response = this.call(
       isEmployee ? 'getEmployeeAuthorizationToken' : 'getContractAuthorizationToken',
       {
         context,
+        credentials,
         ordinaryRefusals: [needsNewPassword],
         read: (envelope) => ({ ...envelope, token: readId(envelope) }),
       },
     );
     await response.catch(() => undefined);
-    // Nobody waits for it any more: the user has signed out meanwhile, or signs in anew.
-    if (this.credentials !== credentials) throw new RequestError('signedOut', 0);
-    this.credentials = undefined;
+    // Nobody waits for it any more: the user signs in anew.
+    if (this.signIn !== own) throw new RequestError('signedOut', 0);
     return response;
   }
 
-  private async createAppAuthenticator(): Promise<string> {
+  private async createAppAuthenticator(credentials?: Credentials): Promise<string> {
     const suffix = this.platform.isAndroid ? '-Android' : this.platform.isIos ? '-IOS' : '-Web';
     const { applicationName } = this.clientResource.config;
     const id = await this.call('createEmobilityAppAuthenticator', {
+      credentials,
       query: { applicationName: applicationName + suffix },
       form: {},
       isChange: false,

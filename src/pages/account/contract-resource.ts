@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { concat, defer, filter, type Observable } from 'rxjs';
+import { concat, defer, filter, map, type Observable, tap } from 'rxjs';
 import { readRecords, required } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
 import { UserResource } from '@core/session/user-resource';
@@ -20,23 +20,23 @@ export class ContractResource extends RestResource {
   private readonly userResource = inject(UserResource);
 
   /** Also keeps its status, for the options to begin with. */
-  async getContract(): Promise<Contract> {
-    const contract = await this.userResource.getEmobilityContract();
-    await this.userStorage.set(statusKey, contract.status);
-    return contract;
+  getContract(): Observable<Contract> {
+    return this.userResource
+      .queryContract()
+      .pipe(tap(({ status }) => void this.userStorage.set(statusKey, status)));
   }
 
   /** The status that was seen last, then the fresh one. */
   queryContractStatus(): Observable<string> {
     return concat(
       defer(() => this.userStorage.get<string>(statusKey)).pipe(filter(Boolean)),
-      defer(async () => (await this.getContract()).status ?? ''),
+      this.getContract().pipe(map(({ status = '' }) => status)),
     );
   }
 
   /** An employee's list holds the employee alone. */
   getEmployeeData() {
-    return this.call('getEmployees', {
+    return this.kept('getEmployees', {
       query: { limit: 100, offset: 0 },
       read: (envelope) => required(readRecords(toEmployee)(envelope).at(0), 'the employee'),
     });
@@ -44,12 +44,22 @@ export class ContractResource extends RestResource {
 
   editUser(id: string, data: object) {
     return this.isEmployee()
-      ? this.call('changeEmployeeData', { form: { employeeId: id, data: JSON.stringify(data) } })
-      : this.call('updateEmobilityContractById', { form: { id, data: JSON.stringify(data) } });
+      ? this.call('changeEmployeeData', {
+          form: { employeeId: id, data: JSON.stringify(data) },
+          overwrites: true,
+        })
+      : this.call('updateEmobilityContractById', {
+          form: { id, data: JSON.stringify(data) },
+          overwrites: true,
+        });
   }
 
   editContractExternalId(id: string | number, data: object) {
-    return this.call('updateCustomerById', { context: 'contract', form: { id, data: JSON.stringify(data) } });
+    return this.call('updateCustomerById', {
+      context: 'contract',
+      form: { id, data: JSON.stringify(data) },
+      overwrites: true,
+    });
   }
 
   /** Gives notice on a day, "YYYY-MM-DD". */

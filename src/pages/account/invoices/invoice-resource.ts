@@ -23,7 +23,7 @@ const toInvoice = (row: Row) => ({
 @Injectable({ providedIn: 'root' })
 export class InvoiceResource extends RestResource {
   getInvoices() {
-    return this.request('getEmobilityInvoices', {
+    return this.kept('getEmobilityInvoices', {
       context: 'contract',
       query: { limit: 100, offset: 0 },
       version: 2,

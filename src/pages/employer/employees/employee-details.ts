@@ -50,11 +50,8 @@ export default class EmployeeDetailsComponent {
   readonly extras = input.required<Extras>();
 
   /** The list may not have got to this employee yet, and the way back from the keys can bring a new one. */
-  protected readonly current: Loader<Extras> = new Loader<Extras>(
-    () =>
-      forkJoin(requestsFor(this.employee(), this.resource)).pipe(
-        startWith(this.current.value() ?? this.extras()),
-      ),
+  protected readonly current = new Loader<Extras>(
+    () => forkJoin(requestsFor(this.employee(), this.resource)).pipe(startWith(this.extras())),
     { onEveryVisit: true },
   );
 

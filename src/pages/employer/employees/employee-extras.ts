@@ -14,6 +14,7 @@ import {
   of,
   retry,
   Subscription,
+  takeLast,
   tap,
   throwError,
   timer,
@@ -51,6 +52,12 @@ const employeesAtOnce = 2;
 const retryAfter = 5000; // ms
 const nothingYet: Extras = {};
 
+/** While the server can't be reached, the next employees would fail, too: they wait behind this one. */
+const untilThereIsAServer = <T>(request: Observable<T>) =>
+  request.pipe(
+    retry({ delay: (error: Error) => (isLost(error) ? timer(retryAfter) : throwError(() => error)) }),
+  );
+
 /**
  * Loads the extras of a list's employees, a few at a time and those on screen first. It stops when another page comes
  * to the top, which then has all connections. What is known stays through a reload, until newer has come, unless the
@@ -58,6 +65,7 @@ const nothingYet: Extras = {};
  */
 export class EmployeeExtras {
   private readonly resource = inject(EmployeeListResource);
+  private readonly list: Pick<PagedList<Employee>, 'items' | 'isLoading' | 'isOutdated' | 'hasFailed'>;
   private readonly findNearest: (among: ReadonlySet<Employee>) => Employee | undefined;
 
   private readonly known = signal<Readonly<Record<string, Extras | undefined>>>({});
@@ -67,9 +75,10 @@ export class EmployeeExtras {
   private employees: readonly Employee[] = [];
 
   constructor(
-    list: Pick<PagedList<Employee>, 'items' | 'isLoading' | 'isOutdated'>,
+    list: EmployeeExtras['list'],
     findNearest: (among: ReadonlySet<Employee>) => Employee | undefined,
   ) {
+    this.list = list;
     this.findNearest = findNearest;
     const isShown = pageIsShown();
     effect(() => {
@@ -108,10 +117,9 @@ export class EmployeeExtras {
 
   private load(employee: Employee) {
     const { authenticators, rates } = requestsFor(employee, this.resource);
+    // A list that has failed shows what is kept of its employees, too, and loads again later.
     const keep = <Part extends keyof Extras>(part: Part, request: Observable<Extras[Part]>) =>
-      request.pipe(
-        // While the server can't be reached, the next employees would fail, too: they wait behind this one.
-        retry({ delay: (error) => (isLost(error) ? timer(retryAfter) : throwError(() => error as Error)) }),
+      (this.list.hasFailed() ? request : request.pipe(takeLast(1), untilThereIsAServer)).pipe(
         catchError(() => of(this.of(employee)[part] ?? null)),
         tap((value) =>
           this.known.update((all) => ({ ...all, [employee.id]: { ...all[employee.id], [part]: value } })),

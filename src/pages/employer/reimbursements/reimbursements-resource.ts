@@ -28,7 +28,7 @@ export class ReimbursementsResource extends RestResource {
   private readonly employeeListResource = inject(EmployeeListResource);
 
   getEmployeeReimbursements(offset: number, limit: number) {
-    return this.request('getEmployeeReimbursements', {
+    return this.kept('getEmployeeReimbursements', {
       query: { limit, offset },
       read: readRecords(toReimbursement),
     });
@@ -36,7 +36,7 @@ export class ReimbursementsResource extends RestResource {
 
   /** The signed-in employee's rates: past, current and coming. */
   getAllEmployeeReimbursementValues() {
-    return this.request('getEmployeeReimbursementValues', { read: readReimbursementValues });
+    return this.kept('getEmployeeReimbursementValues', { read: readReimbursementValues });
   }
 
   getCurrentRate(): Observable<CurrentRate> {
@@ -44,16 +44,20 @@ export class ReimbursementsResource extends RestResource {
   }
 
   postEmployeeReimbursement(reimbursementValue: string, activeFrom: string) {
-    return this.call('setReimbursementValue', { form: { reimbursementValue, activeFrom } });
+    return this.call('setReimbursementValue', { form: { reimbursementValue, activeFrom }, overwrites: true });
   }
 
   postMaxReimbursementValue(contractId: string, value: number) {
     const json = `{\n${' '.repeat(16)}"${maxReimbursementKey}": ${value}\n${' '.repeat(14)}}`;
-    return this.call('setContractSettings', { context: 'contract', form: { contractId, json } });
+    return this.call('setContractSettings', {
+      context: 'contract',
+      form: { contractId, json },
+      overwrites: true,
+    });
   }
 
   private getOwnRate(): Observable<CurrentRate> {
-    return this.request('getEmployeeReimbursementValues', {
+    return this.kept('getEmployeeReimbursementValues', {
       query: { validAt: toDay() },
       read: readReimbursementValues,
     }).pipe(

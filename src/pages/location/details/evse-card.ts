@@ -78,6 +78,7 @@ export class EvseCard {
   }
 
   private readonly navigate = action({
+    mayRepeat: true,
     // The cached response is enough; the fresh one still has to come, for the next time.
     send: () =>
       firstValueFrom(

@@ -12,7 +12,7 @@ import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
-import { NavService } from '@core/navigation/nav-service';
+import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
 import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
@@ -61,7 +61,7 @@ export default class ChargingListLocationComponent {
   private readonly utilities = inject(Utilities);
 
   /** The list is one side of the overview, but has a link of its own, too. */
-  protected readonly isPage = this.nav.current()?.page === 'charging-list-location';
+  protected readonly isPage = inject(OWN_PAGE).page === 'charging-list-location';
 
   private point = this.findPoint();
   /** Further pages continue what is listed, also after a reload has failed. */

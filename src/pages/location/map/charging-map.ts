@@ -17,7 +17,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { MapPort, type Maps } from '@core/map/map-port';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
-import { NavService } from '@core/navigation/nav-service';
+import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
 import { closeOnWayBack } from '@core/navigation/page-visits';
 import { ConnectivityService } from '@core/platform/connectivity-service';
 import { Overlays } from '@core/overlays/overlays';
@@ -81,7 +81,7 @@ export default class ChargingMapComponent {
   protected readonly selected = inject(SelectedStation);
 
   /** The map is one side of the overview, but has a link of its own, too. */
-  protected readonly isPage = this.nav.current()?.page === 'charging-map';
+  protected readonly isPage = inject(OWN_PAGE).page === 'charging-map';
 
   private readonly element = viewChild<ElementRef<HTMLElement>>('map');
   protected readonly loadingPosition = signal(true);

@@ -62,6 +62,7 @@ export class AddressSearch {
   }
 
   protected readonly relocateMapCenter = action({
+    mayRepeat: true,
     send: () => this.positionService.locate(),
     done: (position) => {
       if (!position) return this.utilities.displayOutcome(positionUnknown);

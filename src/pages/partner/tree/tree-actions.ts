@@ -55,6 +55,7 @@ export class TreeActions {
   });
 
   private readonly assignController = action<[TreeStation], Controller[]>({
+    mayRepeat: true,
     send: () => this.resource.getEmobilityControllers(this.location().id),
     done: (controllers, station) => this.chooseController(station, controllers),
   });
@@ -67,6 +68,7 @@ export class TreeActions {
   });
 
   private readonly offerKeys = action<[EvseModel], Authenticator[]>({
+    mayRepeat: true,
     send: () => this.authenticatorResource.queryCachedAuthenticators(),
     done: (keys, evse) => this.chooseKey(evse, keys),
     failure: text('Beim Laden der Zugriffsschlüssel ist ein Fehler aufgetreten.'),

@@ -51,6 +51,7 @@ export class TransactionCardComponent {
   protected readonly isStopping = computed(() => this.sessions.stopOf(this.transaction()) === 'sent');
 
   protected readonly stopTransaction = action({
+    mayRepeat: true,
     confirm: () =>
       this.overlays.ask({
         title: text('Möchten Sie diesen Ladevorgang wirklich beenden?'),

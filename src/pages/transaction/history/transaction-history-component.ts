@@ -106,6 +106,7 @@ export default class TransactionHistoryComponent {
   }
 
   protected readonly download = action({
+    mayRepeat: true,
     send: () => this.transactionResource.downloadTransactionsCsv(),
     done: (file) => saveFile(`${this.clientResource.getFileStem()}-transactions.csv`, file, 'text/csv'),
   });

@@ -135,6 +135,7 @@ export default class EvseTransactionDetailsComponent {
 
   /** The session counts as running until the server says that it has ended. */
   protected readonly stopTransaction = action({
+    mayRepeat: true,
     send: () => this.sessions.stop(this.session()!.id),
     success: text(
       'Sie haben den Vorgang beendet. Es kann einige Zeit dauern, bis die Änderung vollständig verarbeitet wurde. Bis dahin erscheint der Ladevorgang weiterhin als aktiv.',
