@@ -114,12 +114,11 @@ function find(
   askedAt: number,
 ): Partial<ExpectedSession> {
   if (sessionId) return {};
-  const fitting = sessions.filter((each) => each.isOf(order) && !stopOf(state, each.id));
+  // The device's clock can be ahead of the server's.
+  const isOld = ({ completedAt }: Transaction) => !!completedAt && Number(completedAt) < sentAt - awaitedFor;
+  const fitting = sessions.filter((each) => each.isOf(order) && !isOld(each) && !stopOf(state, each.id));
   const session =
-    // The times of those that run tell nothing, as the device's clock can differ from the server's.
-    fitting.find(
-      (each) => !before.includes(each.id) && (each.isRunning() || Number(each.completedAt) > sentAt),
-    ) ??
+    fitting.find((each) => !before.includes(each.id)) ??
     // When no new one has come in time, the car charges with the one from before the start.
     fitting.find((each) => each.isRunning() && askedAt >= sentAt + waitedFor);
   return session ? { sessionId: session.id } : { missedAt: Math.max(missedAt, askedAt) };
