@@ -1,7 +1,7 @@
 /**
- * The service worker of a release's web build: keeps the app's files, so that the app opens without a network. Responses
- * of the API are kept by the app itself. The build fills in what it knows of the files, and a version that changes with
- * any of them.
+ * The service worker of a release's web build: keeps the app's files, so that the app opens without a network. The app
+ * itself keeps responses of the API. The build fills in what it knows of the files, and a version that changes with any
+ * of them.
  */
 
 /** Each with its checksum; those that may be changed on the way to the browser have none. */
