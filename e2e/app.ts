@@ -21,11 +21,7 @@ export const button = (within: Locator | Page, name: string) =>
 
 /** The page on top of the sign-in's modal. */
 export const topOf = (page: Page) =>
-  page
-    .locator('ion-modal')
-    .first()
-    .locator('ion-nav > .ion-page:not(.ion-page-hidden, .ion-page-invisible)')
-    .last();
+  page.locator('ion-modal').first().locator('page-stack > .ion-page:not(.ion-page-hidden)').last();
 
 interface Start extends AppSetup {
   /** The user has not been through the consent dialog yet. */
@@ -218,7 +214,7 @@ export class App {
 
   /** The page on top of the main stack; those below it stay in the document. */
   get current(): Locator {
-    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden, .ion-page-invisible)').last();
+    return this.page.locator('#main-content > .ion-page:not(.ion-page-hidden)').last();
   }
 
   title(name: string): Locator {

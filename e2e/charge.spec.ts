@@ -81,6 +81,30 @@ test('an employee charges with a key that is valid today', async ({ app, backend
   expect(await backend.calls()).not.toContain('getEmobilityTariffByChargePointId');
 });
 
+test('an employee without a key of the employer starts nothing, whatever leads to the charging point', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await backend.set('getAuthenticators', { body: '{"success":true,"data":{"records":[]}}' });
+  await app.open('korvelin-playground-employee', `#/evse/${examples.free}`);
+  await app.current.getByRole('button', { name: 'Anmelden' }).click();
+  const modal = page.locator('ion-modal');
+  await modal.getByLabel('E-Mail-Adresse').fill('arbeitnehmer@demo.example');
+  await modal.getByLabel('Passwort').fill(demoPassword);
+  await modal.getByRole('button', { name: 'Anmelden' }).click();
+  await expect(modal).toBeHidden();
+  for (let tries = 0; tries < 2; tries++) {
+    const asked = page.waitForResponse(/getAuthenticators/);
+    await app.current.getByRole('button', { name: 'Ladevorgang starten' }).click();
+    await asked;
+    await expect(app.toast).toContainText('Sie haben keinen Zugriffschlüssel zugewiesen.');
+  }
+  const calls = await backend.calls();
+  expect(calls).not.toContain('createEmobilityAppAuthenticator');
+  expect(calls).not.toContain('startEmobilityTransaction');
+});
+
 test('a page that frames the app gets no start button', async ({ app, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`, { user: 'fahrer' });
   await expect(startButton(app)).toBeVisible();
@@ -162,7 +186,7 @@ test('whoever has locked the key of the app charges with a new one', async ({ ap
   await expect(app.title('Vorgang starten')).toBeVisible();
 });
 
-test('the menu keeps to a session until it has ended, then leads to another that runs', async ({
+test('the menu leads to the session that was started last, and to the next that runs when it has ended', async ({
   app,
   backend,
   page,
@@ -190,14 +214,14 @@ test('the menu keeps to a session until it has ended, then leads to another that
     await button(await app.openMenu(), 'Aktiver Ladevorgang').click();
   };
   await showActive();
-  await expect(app.current).toContainText(examples.free);
+  await expect(app.current).toContainText(examples.beginsLate);
   await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
   await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
   await backend.pass(1);
   await page.clock.fastForward(10_000);
   await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
   await showActive();
-  await expect(app.current).toContainText(examples.beginsLate);
+  await expect(app.current).toContainText(examples.free);
 });
 
 for (const [name, isLost, message, status] of [
@@ -323,6 +347,28 @@ test.describe('a session that has begun is found', () => {
     await backend.pass(1);
     await page.clock.fastForward(60_000);
     await isFollowed(app);
+  });
+
+  test('although it has ended before the phone was unlocked', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await choose(app, examples.free);
+    await startButton(app).click();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+    await backend.pass(7 * 60);
+    await page.clock.fastForward('07:00:00');
+    await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang beendet' })).toBeVisible();
+    await expect(app.current).toContainText(examples.free);
+  });
+
+  test('although the page that waits for it can not be loaded', async ({ app, backend, page }) => {
+    await page.clock.install();
+    await choose(app, examples.free);
+    await page.route(/evse-transaction-(?!details|overview)[^/]+\.js/, (route) => route.abort());
+    await startButton(app).click();
+    await expect(app.title('Fehler')).toBeVisible();
+    await backend.pass(1);
+    await page.clock.fastForward(5000);
+    await expect(app.toast).toContainText('Der Ladevorgang wurde erfolgreich gestartet.');
   });
 
   test('although the driver has not waited for it', async ({ app, backend, page }) => {

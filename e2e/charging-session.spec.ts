@@ -118,6 +118,33 @@ test('a session outlasts a bad network, says when its figures are old, and keeps
   await expect(figure(app, 'vsl. Kosten')).toBeHidden();
 });
 
+test('a stop is claimed only while it can still be carried out', async ({ app, backend, page }) => {
+  const status = (text: string) => app.current.getByRole('status').filter({ hasText: text });
+  const stop = app.current.getByRole('button', { name: 'Vorgang beenden' });
+  await page.clock.install();
+  await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
+  // The charging point does nothing.
+  await backend.set('stopEmobilityTransaction', { body: '{"success":true}' });
+  await stop.click();
+  await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
+  await expect(status('Ladevorgang wird beendet')).toBeVisible();
+  await page.clock.runFor(60_000);
+  await expect(status('Ladevorgang läuft')).toBeVisible();
+
+  // The app goes while the request is on its way, and it never arrives.
+  await page.route('**/stopEmobilityTransaction?*', () => undefined, { times: 1 });
+  const sent = page.waitForRequest(/stopEmobilityTransaction/);
+  await stop.click();
+  await sent;
+  await app.restart();
+  await expect(status('Ladevorgang wird beendet')).toBeVisible();
+  await page.clock.runFor(60_000);
+  await expect(status('Ladevorgang läuft')).toBeVisible();
+  await backend.reset('stopEmobilityTransaction');
+  await stop.click();
+  await expect(app.toast).toContainText('Sie haben den Vorgang beendet.');
+});
+
 for (const [name, edition, shown, missing] of [
   ['fahrer', 'quillon', 'Kosten (€)', 'Rückvergütung'],
   ['arbeitnehmer', 'korvelin-playground-employee', 'Parkzeit', 'Kosten (€)'],

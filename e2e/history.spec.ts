@@ -260,9 +260,10 @@ test('the list learns that a session has ended that was stopped from its card', 
   const card = cardsOf(app).first();
   await card.getByRole('button', { name: 'Ladevorgang beenden' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Ja' }).click();
-  await expect(app.toast).toContainText('Ladevorgang wird beendet.');
-  await page.clock.runFor(60_000);
   await expect(card).toContainText('Ladevorgang wird beendet.');
+  await page.clock.runFor(60_000);
+  await expect(card.getByRole('button', { name: 'Ladevorgang beenden' })).toBeVisible();
+  await expect(card).not.toContainText('Ladevorgang wird beendet.');
   await backend.pass(1);
   await page.clock.runFor(10_000);
   await expect(card).toContainText('Verbrauch');

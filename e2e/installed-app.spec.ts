@@ -101,6 +101,51 @@ test('the link on a tag names a charging point', async ({ app, page }) => {
   await expect(app.current).toContainText(examples.free);
 });
 
+test('the questions for position and notifications come one after the other', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  const answers: (() => void)[] = [];
+  const ask = () =>
+    new Promise<object>((resolve) =>
+      answers.push(() => resolve({ receive: 'granted', location: 'granted', coarseLocation: 'granted' })),
+    );
+  shell.handlers['Geolocation.checkPermissions'] = () => ({ location: 'prompt', coarseLocation: 'prompt' });
+  shell.handlers['Geolocation.requestPermissions'] = ask;
+  shell.handlers['PushNotifications.requestPermissions'] = ask;
+  await app.open('sonnfeld');
+  // From here on, each would ask at once.
+  for (const last of ['Geolocation.checkPermissions', 'PushNotifications.pushNotificationActionPerformed'])
+    await expect.poll(() => shell.calls(last)).not.toEqual([]);
+  await expect.poll(() => answers).toHaveLength(1);
+  answers[0]();
+  await expect.poll(() => answers).toHaveLength(2);
+});
+
+test('an iPhone that asks for the position each time has not refused it', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'ios');
+  let location = 'denied';
+  shell.handlers['Geolocation.checkPermissions'] = () => ({ location, coarseLocation: location });
+  shell.handlers['Geolocation.requestPermissions'] = () => ({
+    location: 'granted',
+    coarseLocation: 'granted',
+  });
+  await app.open();
+  await expect(app.toast).toContainText('Bitte erlauben Sie die Nutzung der Ortungsdienste');
+  location = 'prompt';
+  await app.current.getByRole('button', { name: 'Zu meiner Position' }).click();
+  await expect.poll(() => shell.calls('Geolocation.getCurrentPosition')).toHaveLength(1);
+});
+
+test('a driver who is told that NFC is off switches it on, and goes on', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  shell.handlers['CapacitorNfc.getStatus'] = () => ({ status: 'NFC_DISABLED' });
+  await app.open('velmara', '#/transaction/start');
+  const notice = app.current.getByText('NFC ist auf deinem Handy aktuell deaktiviert.');
+  await expect(notice).toBeVisible();
+  await shell.send('CapacitorNfc.nfcStateChange', { data: { status: 'NFC_OK', enabled: true } });
+  await expect(notice).toBeHidden();
+  await expect.poll(() => shell.calls('CapacitorNfc.startScanning')).toHaveLength(1);
+});
+
 test('the position is watched again after a timeout has ended the watch', async ({ app, page }) => {
   const shell = await NativeShell.around(page, 'ios');
   await app.open();
@@ -240,6 +285,21 @@ test.describe('a login outlives a restart', () => {
       return refuse('osError')();
     };
     await signIn(app);
+    await page.reload();
+    await isOffered(app, 'Nutzerkonto');
+  });
+
+  test('and a secure store that hangs', async ({ app, page }) => {
+    const read = shell.handlers['SecureStorage.internalGetItem'];
+    const reads = () => shell.calls('SecureStorage.internalGetItem').length;
+    shell.handlers['SecureStorage.internalGetItem'] = () => new Promise(() => undefined);
+    await page.clock.install();
+    const before = reads();
+    await page.reload();
+    await expect.poll(reads).toBeGreaterThan(before);
+    await page.clock.runFor(5000);
+    await isOffered(app, 'Anmelden');
+    shell.handlers['SecureStorage.internalGetItem'] = read;
     await page.reload();
     await isOffered(app, 'Nutzerkonto');
   });

@@ -135,6 +135,16 @@ test('without a position the map opens on the edition, and asks to come closer w
   await expect(hint).toBeHidden();
 });
 
+test('who allows the position only later gets there with a tap', async ({ app, context }) => {
+  await context.clearPermissions();
+  await app.open();
+  await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 50.938, longitude: 6.96 });
+  await button(app.current, 'Zu meiner Position').click();
+  await expect(marker(app, /Köln/).first()).toBeVisible();
+});
+
 test('a map fills by itself once the server can be reached, also from afar', async ({
   app,
   context,

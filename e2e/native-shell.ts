@@ -9,7 +9,7 @@ export interface NativeCall {
 }
 
 /** What a plugin's method resolves with. It rejects with what this throws. */
-type Handler = (options: NativeCall['options']) => object | void;
+type Handler = (options: NativeCall['options']) => object | void | Promise<object>;
 
 /** A plugin's refusal. */
 export const refuse = (code: string) => () => {
@@ -126,11 +126,11 @@ export class NativeShell {
     return { url, status: location ? 302 : 200, headers: { ...(location && { location }) } };
   }
 
-  private receive(call: NativeCall): object | undefined {
+  private async receive(call: NativeCall): Promise<object | undefined> {
     this.received.push(call);
     if (callbacks.includes(call.methodName)) return undefined;
     try {
-      const data = this.handlers[`${call.pluginId}.${call.methodName}`]?.(call.options) ?? {};
+      const data = (await this.handlers[`${call.pluginId}.${call.methodName}`]?.(call.options)) ?? {};
       return { ...call, success: true, data };
     } catch (error) {
       return { ...call, success: false, error };

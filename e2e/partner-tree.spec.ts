@@ -120,6 +120,8 @@ test('the tree follows what happens to a device, and moves nothing meanwhile', a
 
   await start(bare);
   await expect(app.toast).toContainText('Ladevorgang erfolgreich gestartet.');
+  await page.clock.runFor(10_000);
+  await expect(point(app, bare)).toContainText('In Vorbereitung');
   await backend.pass(1);
   await page.clock.runFor(5000);
   await expect(point(app, bare)).toContainText('Aktiver Ladevorgang');

@@ -84,6 +84,9 @@ test.describe('links', () => {
     await app.goTo('#/resetPassword/a/b/c');
     await expect(app.title('Passwort zurücksetzen')).toBeVisible();
     await expect(app.current.getByRole('button', { name: 'Menü' })).toBeHidden();
+    await page.reload();
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(welcome).toBeVisible();
 
     await app.open('standortpartner-tavek', '#/welcome', { user: 'standort' });
     await expect(app.title('Meine Standorte')).toBeVisible();

@@ -56,7 +56,7 @@ test('the second half of a double click on a window that has just closed orders 
     element.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, composed: true }));
     element.click();
   });
-  await expect(app.toast).toContainText('Bitte warten');
+  await expect(app.toast).toContainText('Bitte tippen Sie noch einmal.');
   expect(await backend.count('startEmobilityTransaction')).toBe(0);
   await page.clock.fastForward(1000);
   await start.click();
@@ -247,4 +247,36 @@ test('a question of somebody whose login has ended is gone', async ({ app, backe
   await backend.set('getEmobilityTransactions', { status: 401 });
   await page.clock.runFor(60_000);
   await expect(question).toBeHidden();
+});
+
+test('a sign-out is no surprise, although the session that runs is looked for meanwhile', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open('quillon', '#/account', { user: 'unterwegs' });
+  const letCome = await app.holdResponse('logout');
+  await button(app.current, 'Abmelden').click();
+  await button(page.getByRole('alertdialog'), 'Abmelden').click();
+  await backend.set('getEmobilityTransactions', { status: 401 });
+  const refusal = page.waitForResponse((response) => response.status() === 401);
+  await page.clock.runFor(60_000);
+  await (await refusal).finished();
+  letCome();
+  await expect(app.toast).toContainText('Sie haben sich erfolgreich abgemeldet.');
+});
+
+test('Escape takes nothing away that somebody is writing', async ({ app, page }) => {
+  await app.open('quillon', '#/location/details/DE/QUI/1');
+  await button(app.current, 'Aktionen').click();
+  await button(page.locator('floating-actions dialog'), 'Störung melden').click();
+  const report = page.locator('ion-modal');
+  const message = report.getByRole('textbox').last();
+  await message.fill('Das Kabel ist beschädigt.');
+  await message.press('Escape');
+  await button(report, 'Schließen').click({ trial: true });
+  await expect(message).toHaveValue('Das Kabel ist beschädigt.');
+  await page.goBack();
+  await expect(report).toBeHidden();
 });

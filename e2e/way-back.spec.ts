@@ -229,6 +229,140 @@ test('no press is lost on a menu that still opens, or that has gone with its pag
   await expect(page).toHaveURL(website);
 });
 
+test('no way leads to an order that was sent', async ({ app, backend, page }) => {
+  await enter(app, page, 'quillon', '', { user: 'fahrer' });
+  for (const way of ['the panel of a station', 'a station'])
+    await expect(await ways[way]({ app, page })).toBeVisible();
+  await app.current
+    .getByRole('button', { name: /^Auswählen/ })
+    .first()
+    .click();
+  await expect(app.title('Jetzt laden')).toBeVisible();
+  await button(app.current, 'Kostenpflichtig starten').click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  for (const way of ['goForward', 'goBack', 'goForward', 'goForward', 'reload', 'goForward'] as const) {
+    await page[way]();
+    await expect(app.title('Standort-Details').or(app.title('Vorgang starten'))).toBeVisible();
+  }
+  expect(await backend.count('startEmobilityTransaction')).toBe(1);
+});
+
+test('a link closes what was about the page before it', async ({ app, page }) => {
+  await app.open('quillon', '#/Liste');
+  await app.openSignIn();
+  await button(topOf(page), 'Passwort vergessen?').click();
+  await expect(button(topOf(page), 'Abschicken')).toBeVisible();
+  await app.goTo('#/resetPassword/hash/mara%40demo.example/to/ken');
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(app.title('Passwort zurücksetzen')).toBeVisible();
+  await goBackTo(app, page, 'Ladestationen');
+});
+
+test('whoever the server no longer knows stays at the charging point, and nowhere else', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const notice = 'Sie wurden aus Sicherheitsgründen abgemeldet.';
+  await enter(app, page, 'quillon', '#/evse/DE*QUI*E1*1', { user: 'fahrer' });
+  await expect(button(app.current, 'Kostenpflichtig starten')).toBeVisible();
+  await backend.set('startEmobilityTransaction', { status: 401 });
+  await button(app.current, 'Kostenpflichtig starten').click();
+  await expect(app.toast).toContainText(notice);
+  await expect(button(app.current, 'Anmelden')).toBeVisible();
+  await expect(app.title('Jetzt laden')).toBeVisible();
+  await goBackTo(app, page, 'Ladestationen');
+  await page.goBack();
+  await expect(page).toHaveURL(website);
+
+  await backend.set('getEmobilityTransactions', { status: 401 });
+  await app.open('quillon', '#/transaction/history', { user: 'fahrer' });
+  await expect(app.toast).toContainText(notice);
+  await expect(app.title('Ladestationen')).toBeVisible();
+});
+
+/** What can be opened, and shows then. */
+const ways: Record<string, (user: { readonly app: App; readonly page: Page }) => Promise<Locator>> = {
+  'the menu': ({ app }) => app.openMenu(),
+  'the filter': async ({ app, page }) => {
+    await button(app.current, 'Filter').click();
+    return page.locator('location-filter');
+  },
+  'the search for a place': async ({ app }) => {
+    await button(app.current, 'Suche').click();
+    return app.current.getByRole('search');
+  },
+  'the sign-in': ({ app }) => app.openSignIn(),
+  'the list': async ({ app }) => {
+    await app.current.getByText('Liste').click();
+    return app.current.locator('charging-list-location');
+  },
+  'a station': async ({ app }) => {
+    await app.current
+      .getByRole('button', { name: /^Auswählen/ })
+      .first()
+      .click();
+    return app.title('Standort-Details');
+  },
+  'the panel of a station': async ({ app }) => {
+    await app.current
+      .locator('#stations-map')
+      .getByRole('button', { name: /^Ladestraße 1:/ })
+      .click();
+    return app.current.locator('#map-location-panel > *').first();
+  },
+  'a sheet of actions': async ({ app, page }) => {
+    await button(app.current, 'Aktionen').click();
+    return page.locator('floating-actions dialog');
+  },
+  'a report': async ({ app, page }) => {
+    await button(app.current, 'Aktionen').click();
+    await button(page.locator('floating-actions dialog'), 'Störung melden').click();
+    return page.locator('disturbance-report');
+  },
+};
+
+const overAnyPage = ['the menu', 'the sign-in'];
+
+/** What shows, how the user gets there, and what can be opened over it. */
+const places: readonly (readonly [
+  name: string,
+  link: string,
+  reach: readonly string[],
+  opened: readonly string[],
+])[] = [
+  ['the list', '', ['the list'], [...overAnyPage, 'the filter', 'the search for a place', 'a station']],
+  ['the map', '', [], [...overAnyPage, 'the filter', 'the search for a place', 'the panel of a station']],
+  [
+    'the panel of a station on the map',
+    '',
+    ['the panel of a station'],
+    [...overAnyPage, 'the filter', 'the search for a place', 'a station'],
+  ],
+  ['a page of the menu', '#/settings', [], overAnyPage],
+  ['a linked page', '#/location/details/DE/QUI/1', [], ['a sheet of actions', 'a report']],
+];
+
+for (const [place, link, reach, opened] of places) {
+  test(`over ${place}, one press of Back undoes whatever was opened`, async ({ app, page }) => {
+    test.slow();
+    await enter(app, page, 'quillon', link);
+    const below = [];
+    for (const way of reach) below.push(await ways[way]({ app, page }));
+    for (const layer of below) await expect(layer).toBeVisible();
+    // A page that is made anew lacks it.
+    await app.current.evaluate((element) => element.setAttribute('title', 'as it was left'));
+    for (const way of opened) {
+      const layer = await ways[way]({ app, page });
+      await expect(layer, way).toBeVisible();
+      await page.goBack();
+      await expect(layer, way).toBeHidden();
+      await expect(app.current, way).toHaveAttribute('title', 'as it was left');
+      for (const layer of below) await expect(layer, way).toBeVisible();
+    }
+  });
+}
+
 test.describe('Back takes away', () => {
   /** Drags a menu a little, and back a bit: it stays open. */
   const hesitate = async (page: Page, distance: number) => {
@@ -246,17 +380,6 @@ test.describe('Back takes away', () => {
       async ({ page }) => {
         await button(page.locator('privacy-consent'), 'Impressum').click();
         return page.locator('user-imprint');
-      },
-    ],
-    [
-      'the panel of a station on the map',
-      ['quillon'],
-      async ({ app }) => {
-        await app.current
-          .locator('#stations-map')
-          .getByRole('button', { name: /^Ladestraße 1:/ })
-          .click();
-        return app.current.locator('#map-location-panel > *').first();
       },
     ],
     [

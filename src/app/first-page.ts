@@ -2,8 +2,8 @@ import { inject, Injectable, Injector } from '@angular/core';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { AddressBar } from '@core/navigation/address-bar';
-import { NavService, type ShownPage } from '@core/navigation/nav-service';
-import type { Page } from '@core/navigation/page-table';
+import { NavService, type WantedPage } from '@core/navigation/nav-service';
+import { type Page, PAGE_TABLE } from '@core/navigation/page-table';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
 import { SettingsStore } from '@core/settings/settings-store';
@@ -26,6 +26,7 @@ const entryPages: Readonly<Record<string, Page | undefined>> = {
 const openToVisitors: readonly Page[] = [
   'user-register',
   'user-request-reset-password',
+  'user-reset-password',
   'user-terms',
   'client-list',
 ];
@@ -42,6 +43,7 @@ export class FirstPage {
   private readonly storage = inject(AppStorage);
   private readonly addressBar = inject(AddressBar);
   private readonly nav = inject(NavService);
+  private readonly pages = inject(PAGE_TABLE);
   private readonly shell = inject(Shell);
 
   /**
@@ -64,8 +66,20 @@ export class FirstPage {
     const linked = this.admitLink();
     this.shell.rootPage = await this.chooseRootPage();
     const isNew = !linked.length && (await this.needsIntroduction());
-    await this.open(isNew ? [{ page: 'introduction-wizard', parameters: {} }] : linked);
+    await this.open(isNew ? [{ page: 'introduction-wizard', parameters: {}, isStart: true }] : linked);
     document.getElementById('first-frame')?.remove();
+  }
+
+  /**
+   * Begins anew for another user, or for a visitor: no way leads back from there. A page that needs no login can stay,
+   * as a visitor sees it: somebody at a charging point is still there after the next sign-in.
+   */
+  async beginAnew({ keepsPage = false } = {}): Promise<void> {
+    this.shell.rootPage = this.shell.isVisitor() ? 'welcome-page' : 'charging-list-overview';
+    const needsNoLogin = ({ page }: WantedPage) => !this.pages[page].needsLogin;
+    const linked = keepsPage ? this.admitLink() : [];
+    const kept = linked.slice(-1).every(needsNoLogin) ? linked.filter(needsNoLogin) : [];
+    await this.nav.begin(kept.length ? kept : [{ page: this.shell.rootPage, parameters: {} }]);
   }
 
   /** Follows a link that was pasted into the address bar while the app runs, or the browser's way back. */
@@ -73,24 +87,26 @@ export class FirstPage {
     void this.open(this.admitLink());
   }
 
-  private open(linked: readonly ShownPage[]): Promise<void> {
-    const start = { page: this.shell.rootPage, parameters: {} };
-    return this.nav.setPages(linked.length ? linked : [start], this.addressBar.below);
+  private open(linked: readonly WantedPage[]): Promise<void> {
+    const start = { page: this.shell.rootPage, parameters: {}, isStart: true };
+    return this.nav.setPages(linked.length ? linked : [start], this.addressBar.past);
   }
 
   /** The one gate for links, at the start and later: the pages that the URL may open, if any. */
-  private admitLink(): readonly ShownPage[] {
+  private admitLink(): readonly WantedPage[] {
     if (this.modular.isModular || !this.clientResource.activeClient) return [];
     const linked = this.addressBar.linkedPages();
     const top = linked.at(-1);
     if (!top) return [];
-    if (top.page === 'user-reset-password') return [top];
     if (top.page === 'introduction-wizard' && !this.clientResource.hasIntroductionWizard()) return [];
     if (top.page === 'user-register' && !this.clientResource.getRegisterIsEnabled()) return [];
+    if (this.shell.isVisitor()) {
+      const welcome: WantedPage = { page: 'welcome-page', parameters: {} };
+      return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
+    }
+    if (top.page === 'user-reset-password') return [top];
     // The greeting asks for a sign-in, which a bookmark must not do to somebody who is signed in.
-    if (!this.shell.isVisitor()) return top.page === 'welcome-page' ? [] : linked;
-    const welcome: ShownPage = { page: 'welcome-page', parameters: {} };
-    return openToVisitors.includes(top.page) ? [welcome, top] : [welcome];
+    return top.page === 'welcome-page' ? [] : linked;
   }
 
   private get startScreen(): string {

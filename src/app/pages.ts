@@ -102,9 +102,6 @@ export const pages = {
     'evse/:evseId',
     'charging-list-overview',
   ),
-  'employee-evse-transaction-overview': page(
-    () => import('@pages/transaction/start/employee-evse-transaction-overview'),
-  ),
   'evse-transaction': page(() => import('@pages/transaction/start/evse-transaction')),
   'evse-transaction-details': userPage(
     () => import('@pages/transaction/session/evse-transaction-details'),

@@ -1,23 +1,13 @@
-import {
-  afterNextRender,
-  Component,
-  computed,
-  effect,
-  ElementRef,
-  inject,
-  linkedSignal,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { afterNextRender, Component, computed, effect, inject, linkedSignal, signal } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonMenu } from '@ionic/angular/ion-menu';
-import { IonNav } from '@ionic/angular/ion-nav';
 import { IonSplitPane } from '@ionic/angular/ion-split-pane';
 import { LoadFailure } from '@components/load-failure';
 import { ClientResource } from '@core/editions/client-resource';
 import { FocusKeeper } from '@core/navigation/focus-keeper';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
 import { NavService } from '@core/navigation/nav-service';
+import { PageStack } from '@core/navigation/page-stack';
 import type { Page } from '@core/navigation/page-table';
 import { ConnectivityService } from '@core/platform/connectivity-service';
 import { OutsideBrowser } from '@core/platform/outside-browser';
@@ -40,10 +30,10 @@ const filteredPages: readonly (Page | undefined)[] = [
   imports: [
     IonApp,
     IonMenu,
-    IonNav,
     IonSplitPane,
     LoadFailure,
     LocationFilterComponent,
+    PageStack,
     SideMenu,
     TranslatePipe,
   ],
@@ -57,9 +47,6 @@ export class AppRootComponent {
   private readonly focusKeeper = inject(FocusKeeper);
   private readonly nav = inject(NavService);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
-  private readonly content = viewChild.required<unknown, ElementRef<HTMLIonNavElement>>('content', {
-    read: ElementRef,
-  });
   protected readonly shell = inject(Shell);
   protected readonly menuSwipe = inject(MenuSwipe);
   protected readonly connectivity = inject(ConnectivityService);
@@ -86,10 +73,7 @@ export class AppRootComponent {
     if (theme) document.documentElement.classList.add(theme);
 
     const startUp = inject(StartUp);
-    afterNextRender(() => {
-      this.nav.attach(this.content().nativeElement);
-      void startUp.run();
-    });
+    afterNextRender(() => void startUp.run());
   }
 
   /** A link in a text of the server or the edition must not take the place of the app, nor change its URL. */
@@ -107,7 +91,6 @@ export class AppRootComponent {
 
   protected focusContent(event: Event): void {
     event.preventDefault();
-    const page = this.nav.shownElement();
-    if (page) this.focusKeeper.focusHeading(page);
+    this.focusKeeper.focusHeading();
   }
 }

@@ -2,7 +2,6 @@ import { computed, inject, Injectable, signal } from '@angular/core';
 import { fromEvent } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
-import { NavService } from '@core/navigation/nav-service';
 import type { Page } from '@core/navigation/page-table';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -18,7 +17,6 @@ const mapToasts = ['noGps', 'noGpsPermission', 'failedLoadLocations', 'nolocatio
 @Injectable({ providedIn: 'root' })
 export class Shell {
   private readonly clientResource = inject(ClientResource);
-  private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
   private readonly utilities = inject(Utilities);
   private readonly userResource = inject(UserResource);
@@ -37,12 +35,6 @@ export class Shell {
 
   constructor() {
     fromEvent(wide, 'change').subscribe(() => this.isWide.set(wide.matches));
-  }
-
-  /** Makes a page the one that the app returns to, and with which it begins anew: no way back leads from there. */
-  async openRootPage(page: Page): Promise<void> {
-    this.rootPage = page;
-    await this.nav.setPages([{ page, parameters: {} }], 0);
   }
 
   /** The long notice about the map service would lie over the last entries. */

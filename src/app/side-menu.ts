@@ -11,7 +11,7 @@ import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
 import { PlatformService } from '@core/platform/platform-service';
 import { ConsentStore } from '@core/session/consent-store';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -33,7 +33,6 @@ interface MenuEntry {
   readonly isShown: unknown;
   /** What a tap does, where it is not simply the page that opens. */
   readonly open?: () => unknown;
-  readonly keepsMenuOpen?: boolean;
 }
 
 /** The pages that an edition's own entries lead to. */
@@ -57,7 +56,7 @@ export class SideMenu {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   protected readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
-  private readonly followedSession = inject(FollowedSession);
+  private readonly chargingSessions = inject(ChargingSessions);
   private readonly externalUrls = inject(OpenExternalUrlService);
   private readonly platform = inject(PlatformService);
   private readonly overlays = inject(Overlays);
@@ -86,8 +85,8 @@ export class SideMenu {
   }
 
   protected async choose(entry: MenuEntry): Promise<void> {
-    const { page, parameters, url, needsNoConsent, open, keepsMenuOpen } = entry;
-    const closed = keepsMenuOpen || this.place.closeMenu(this.element.closest('ion-menu')!);
+    const { page, parameters, url, needsNoConsent, open } = entry;
+    const closed = this.place.closeMenu(this.element.closest('ion-menu')!);
     if (url)
       return needsNoConsent ? this.externalUrls.openExternalUrl(url) : this.externalUrls.openUrl(url, closed);
     if (page && !open) return this.nav.goTo(page, parameters);
@@ -106,7 +105,7 @@ export class SideMenu {
     const tariffUrl = clientResource.getTariffUrl();
     const contactUrl = clientResource.getContactUrl();
     const faqUrl = clientResource.getFaq();
-    const transactionId = this.followedSession.activeTransactionId();
+    const transactionId = this.chargingSessions.activeTransactionId();
     const isKorvelinPair =
       clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYEE) ||
       clientResource.isClientIdIncluded(ClientId.KORVELIN_EMPLOYER);
@@ -314,7 +313,6 @@ export class SideMenu {
       ...(address
         ? {
             open: () => (isSignedIn ? this.sendFeedback(address) : openFeedbackMail(address)),
-            keepsMenuOpen: true,
           }
         : { page: 'feedback-component' }),
     };
@@ -322,6 +320,7 @@ export class SideMenu {
 
   /** A signed-in driver's mail carries the number of their contract, if that can be loaded. */
   private readonly sendFeedback = action({
+    mayRepeat: true,
     send: (_address: string) => this.userResource.getKnownContract().catch(() => undefined),
     done: (contract, address) => openFeedbackMail(address, contract?.emaid),
   });

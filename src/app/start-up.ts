@@ -1,5 +1,5 @@
 import { inject, Injectable, Injector } from '@angular/core';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { AddressBar } from '@core/navigation/address-bar';
@@ -34,7 +34,7 @@ export class StartUp {
   private readonly connectivity = inject(ConnectivityService);
   private readonly consentStore = inject(ConsentStore);
   private readonly firstPage = inject(FirstPage);
-  private readonly followedSession = inject(FollowedSession);
+  private readonly chargingSessions = inject(ChargingSessions);
   private readonly platform = inject(PlatformService);
   private readonly injector = inject(Injector);
   private readonly passwordResetCheck = inject(PasswordResetCheckService);
@@ -56,7 +56,7 @@ export class StartUp {
   async prepare(): Promise<void> {
     loginMark.whenChangedElsewhere(() => this.restart.followOtherTab());
     this.userResource.userLogin.subscribe(() => this.onUserLogin());
-    this.userResource.userLogout.subscribe(() => this.onUserLogout());
+    this.userResource.userLogout.subscribe((keepsPage) => void this.firstPage.beginAnew({ keepsPage }));
     this.events.subscribe('user:unauthorized', () => this.onLoginEnded());
     this.events.subscribe('client:setActiveClient', (edition) => {
       this.clientResource.clientChanged.next(edition);
@@ -96,11 +96,11 @@ export class StartUp {
     this.outsideServices.start();
     if (this.clientResource.config.deactivated && this.platform.isDevice) void this.showDeactivated();
     this.keepToPasswordChange();
-    this.nav.pageChanged.subscribe(() => this.keepToPasswordChange());
+    this.nav.movedOn.subscribe(() => this.keepToPasswordChange());
     if (this.platform.isDevice) void revealApp();
     if (this.clientResource.activeClient) this.serverWatch.start();
     if (this.userResource.isAuthenticated) {
-      void this.followedSession.resume();
+      void this.chargingSessions.findRunning();
       void this.signInChecks.atStart();
     }
     if (this.platform.isDevice && this.clientResource.isFeaturePushNotificationsEnabled()) {
@@ -135,13 +135,7 @@ export class StartUp {
   }
 
   private onUserLogin(): void {
-    if (this.clientResource.isPartnerApp()) void this.shell.openRootPage('charging-list-overview');
-  }
-
-  private onUserLogout(): void {
-    void this.shell.openRootPage(
-      this.clientResource.isPartnerApp() ? 'welcome-page' : 'charging-list-overview',
-    );
+    if (this.clientResource.isPartnerApp()) void this.firstPage.beginAnew();
   }
 
   /** The session service, which hears of it first, has signed the user out by now. */

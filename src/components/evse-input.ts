@@ -1,4 +1,4 @@
-import { Component, computed, DestroyRef, inject, input, output, signal } from '@angular/core';
+import { Component, computed, DestroyRef, effect, inject, input, output, signal } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { ClientResource } from '@core/editions/client-resource';
@@ -6,7 +6,7 @@ import { FormValidators } from '@core/forms/form-validators';
 import { showErrors } from '@core/forms/reveal-errors';
 import { Utilities } from '@core/overlays/utilities';
 import { scanCode, scanFailed, ScanFailure } from '@core/platform/code-scanner';
-import { getNfcStatus, type NfcStatus, readTags } from '@core/platform/nfc-reader';
+import { type NfcStatus, readTags, watchNfcStatus } from '@core/platform/nfc-reader';
 import { PlatformService } from '@core/platform/platform-service';
 import { TranslatePipe, Translator } from '@core/texts/translator';
 import { NoteType } from '@models/screen-enums';
@@ -68,13 +68,21 @@ export class EvseInputComponent {
   private stopReading = async () => {};
 
   constructor() {
-    if (this.deviceAvailable) void this.prepareNfc();
+    if (this.deviceAvailable) {
+      const watch = watchNfcStatus((status) => this.nfcStatus.set(status)).catch(() => undefined);
+      this.destroyRef.onDestroy(() => void watch.then((stop) => stop?.()));
+    }
+    // Apple's devices read a tag only on demand, others for as long as the component lives.
+    effect(() => {
+      const mayRead = this.nfcStatus() === 'NFC_OK' && !this.isIos;
+      void (mayRead ? this.readTags((tag) => this.onNfcScan.emit(tag)) : this.stopReading());
+    });
     this.destroyRef.onDestroy(() => void this.stopReading());
   }
 
   protected emitManualInput(): void {
     showErrors(this.control());
-    if (this.adHocForm().valid) this.onManualInput.emit(this.control().value.trim());
+    if (this.adHocForm().valid) this.onManualInput.emit(this.control().value);
   }
 
   protected async emitQrScan(): Promise<void> {
@@ -95,13 +103,6 @@ export class EvseInputComponent {
       this.onNfcScan.emit(tag);
     });
     if (!hasBegun) this.utilities.displayOutcome(scanFailed);
-  }
-
-  /** Other devices read tags for as long as the component lives. */
-  private async prepareNfc(): Promise<void> {
-    const status = await getNfcStatus().catch(() => 'NO_NFC' as const);
-    this.nfcStatus.set(status);
-    if (status === 'NFC_OK' && !this.isIos) await this.readTags((tag) => this.onNfcScan.emit(tag));
   }
 
   /** False when the reader did not start. */

@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonMenuToggle } from '@ionic/angular/ion-menu-toggle';
 import { Modular } from '@core/editions/modular';
 import { NavService } from '@core/navigation/nav-service';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { pageIsFirst } from '@core/navigation/page-visits';
 import { text, TranslatePipe } from '@core/texts/translator';
 
@@ -16,7 +16,7 @@ import { text, TranslatePipe } from '@core/texts/translator';
       <ion-menu-toggle menu="main-menu">
         <ion-button [attr.aria-label]="label() | translate">
           <span class="icon icon-lm-hamburger-menu" aria-hidden="true"></span>
-          @if (followedSession.activeTransactionId()) {
+          @if (chargingSessions.activeTransactionId()) {
             <span class="corner-dot"></span>
           }
         </ion-button>
@@ -27,7 +27,7 @@ import { text, TranslatePipe } from '@core/texts/translator';
 export class MenuToggleComponent {
   private readonly nav = inject(NavService);
   private readonly modular = inject(Modular);
-  protected readonly followedSession = inject(FollowedSession);
+  protected readonly chargingSessions = inject(ChargingSessions);
 
   private readonly isFirstPage = pageIsFirst();
 
@@ -35,6 +35,6 @@ export class MenuToggleComponent {
     () => this.nav.main === this.nav && !this.modular.isModular && this.isFirstPage(),
   );
   protected readonly label = computed(() =>
-    this.followedSession.activeTransactionId() ? text('Menü, ein Ladevorgang läuft') : text('Menü'),
+    this.chargingSessions.activeTransactionId() ? text('Menü, ein Ladevorgang läuft') : text('Menü'),
   );
 }

@@ -93,7 +93,7 @@ export class PageHeader {
 
   constructor() {
     effect(() => {
-      if (this.isShown() && this.nav.title() !== this.title()) this.nav.title.set(this.title());
+      if (this.isShown()) this.nav.title.set(this.title());
     });
   }
 }

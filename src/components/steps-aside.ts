@@ -25,7 +25,7 @@ export class StepsAside {
   }
 
   private async follow(): Promise<void> {
-    const content = this.element.closest('ion-nav > *')?.querySelector('ion-content');
+    const content = this.element.closest('page-stack > *')?.querySelector('ion-content');
     if (content === this.content) return;
     this.content = content;
     this.scrolling.unsubscribe();

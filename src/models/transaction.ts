@@ -125,9 +125,9 @@ export class Transaction extends ServerRecord<TransactionRow> {
     return !this.row.completedAt;
   }
 
-  /** Whether it runs as ordered, though it can be older than the order. */
-  runsAs({ evseId, authenticatorId }: SessionOrder): boolean {
-    return this.isRunning() && this.evseId === evseId && String(this.authenticator?.id) === authenticatorId;
+  /** Whether it is what was ordered, though it can be older than the order. */
+  isOf({ evseId, authenticatorId }: SessionOrder): boolean {
+    return this.evseId === evseId && String(this.authenticator?.id) === authenticatorId;
   }
 
   /** Time at the charging point, the begun minute included. */

@@ -20,7 +20,7 @@ import { TranslatePipe } from '@core/texts/translator';
       [attr.aria-disabled]="!isValid()"
       (mousedown)="$event.preventDefault()"
     >
-      {{ (isPending() ? 'Wird geprüft...' : label()) | clientText | translate }}
+      {{ label() | clientText | translate }}
     </button>
   `,
   styles: `
@@ -41,5 +41,4 @@ export class SubmitButton {
   readonly formId = input<string>();
 
   protected readonly isValid = followControl(this.form, ({ valid }) => valid);
-  protected readonly isPending = followControl(this.form, ({ pending }) => pending);
 }

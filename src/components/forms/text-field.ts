@@ -1,14 +1,27 @@
-import { Component, ElementRef, inject, input } from '@angular/core';
-import { ReactiveFormsModule } from '@angular/forms';
+import { Component, Directive, ElementRef, forwardRef, inject, input } from '@angular/core';
+import { DefaultValueAccessor, NG_VALUE_ACCESSOR, ReactiveFormsModule } from '@angular/forms';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
 import { ControlMessagesComponent } from './control-messages';
 import { Field } from './field';
 
+/** Leaves out blanks that nobody sees: phones add one to a word that they complete, PDFs to what is copied. */
+@Directive({
+  selector: 'input[trims]',
+  providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: forwardRef(() => TrimmedText), multi: true }],
+})
+export class TrimmedText extends DefaultValueAccessor {
+  readonly trims = input.required<boolean>();
+
+  override registerOnChange(change: (text: string) => object): void {
+    super.registerOnChange((text: string) => change(this.trims() ? text.trim() : text));
+  }
+}
+
 /** One line of text. Numbers are texts too, with `inputmode` for their keyboard. */
 @Component({
   selector: 'text-field',
-  imports: [ClientTextPipe, ControlMessagesComponent, ReactiveFormsModule, TranslatePipe],
+  imports: [ClientTextPipe, ControlMessagesComponent, ReactiveFormsModule, TranslatePipe, TrimmedText],
   template: `
     <label [for]="id" [class.required]="required()">{{ label() | clientText | translate }}</label>
     <!-- With type="email" the browser would rewrite a domain that has an umlaut. -->
@@ -25,6 +38,8 @@ import { Field } from './field';
       [attr.aria-required]="required()"
       [attr.aria-invalid]="isWrong()"
       [attr.aria-describedby]="describedBy() ?? messageId"
+      ngNoCva
+      [trims]="type() !== 'password'"
       [formControl]="control()"
     />
     @if (!describedBy()) {
@@ -53,7 +68,7 @@ export class TextField extends Field<string> {
   constructor() {
     super();
     // Captured, so that it runs before the control reads the text.
-    this.element.addEventListener('input', ({ target }) => this.tidy(target as HTMLInputElement), {
+    this.element.addEventListener('input', ({ target }) => this.capitalize(target as HTMLInputElement), {
       capture: true,
     });
   }
@@ -62,15 +77,11 @@ export class TextField extends Field<string> {
     this.element.querySelector('input')!.focus();
   }
 
-  private tidy(element: HTMLInputElement): void {
+  /** Keyboards with keys pay no heed to `autocapitalize`. */
+  private capitalize(element: HTMLInputElement): void {
     const { value, selectionStart, selectionEnd } = element;
-    let tidied = value;
-    // Phones put a blank after an address that they complete.
-    if (this.type() === 'email') tidied = value.trim();
-    // Keyboards with keys pay no heed to `autocapitalize`.
-    if (this.autocapitalize() === 'characters') tidied = value.toUpperCase();
-    if (tidied === value) return;
-    element.value = tidied;
+    if (this.autocapitalize() !== 'characters' || value === value.toUpperCase()) return;
+    element.value = value.toUpperCase();
     element.setSelectionRange(selectionStart, selectionEnd);
   }
 }

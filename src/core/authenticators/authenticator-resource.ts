@@ -47,7 +47,12 @@ export class AuthenticatorResource extends RestResource {
   changeEmobilityAuthenticatorName(id: string, name: string) {
     return this.isEmployee()
       ? this.updateEmobilityAuthenticator(id, { name })
-      : this.call('changeEmobilityAuthenticatorName', { query: { id, name }, form: {}, failsByCode: true });
+      : this.call('changeEmobilityAuthenticatorName', {
+          query: { id, name },
+          form: {},
+          overwrites: true,
+          failsByCode: true,
+        });
   }
 
   private updateEmobilityAuthenticator(authenticatorId: string, data: object) {

@@ -1,5 +1,5 @@
 import { Injectable } from '@angular/core';
-import { catchError, map, type Observable, of, throwError } from 'rxjs';
+import { catchError, type Observable, of, throwError } from 'rxjs';
 import { toNumber } from '@models/server-values';
 import {
   type BillingRow,
@@ -36,7 +36,7 @@ function readStartFigures({ data }: Envelope): StartFigures {
   };
 }
 
-/** Charging sessions. `FollowedSession` knows the one that runs. */
+/** Charging sessions. `ChargingSessions` knows which of them run. */
 @Injectable({ providedIn: 'root' })
 export class TransactionResource extends RestResource {
   /** Sessions, newest first: the user's own, or those at a site partner's locations. */
@@ -60,12 +60,10 @@ export class TransactionResource extends RestResource {
     return this.request('getEmobilityTransactionById', { query: { id }, version, read });
   }
 
-  /** Those of the user's newest few sessions that run; `access` looks only at sessions of that kind. */
-  getRunningTransactions(access?: string): Observable<Transaction[]> {
+  /** The user's newest few sessions; `access` looks only at sessions of that kind. */
+  getNewestTransactions(access?: string): Observable<Transaction[]> {
     const query = { offset: 0, limit: 5, ...(access && { access }) };
-    return this.request('getEmobilityTransactions', { query, version, read: readTransactions }).pipe(
-      map((newest) => newest.filter((session) => session.isRunning())),
-    );
+    return this.request('getEmobilityTransactions', { query, version, read: readTransactions });
   }
 
   getTransactionReadings(transaction: Transaction): Observable<TransactionReading[]> {

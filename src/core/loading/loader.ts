@@ -36,8 +36,10 @@ export class Loader<T> {
   readonly hasFailed = computed(() => this.state() === 'failed');
   private readonly changes = inject(ServerChanges).count;
   private readonly changesSeen = signal(0);
-  /** The value is from before a change that the user has made since, and newer has yet to come. */
-  readonly isOutdated = computed(() => this.state() !== 'loaded' && this.changesSeen() < this.changes());
+  /** The value is from before a change that the user has made since. */
+  readonly precedesChange = computed(() => this.changesSeen() < this.changes());
+  /** So it is, and newer has yet to come. */
+  readonly isOutdated = computed(() => this.state() !== 'loaded' && this.precedesChange());
 
   private running = Subscription.EMPTY;
 

@@ -2,22 +2,19 @@ import { effect, inject, Injectable, untracked } from '@angular/core';
 import { Subject } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { PlatformService } from '../platform/platform-service';
-import { UserResource } from '../session/user-resource';
 import { findLink, findResetLink, type LinkedPage, linkTo } from './links';
-import { NavService, type ShownPage } from './nav-service';
+import { NavService, type Past, type ShownPage, type WantedPage } from './nav-service';
 import { PAGE_TABLE } from './page-table';
 import { UserPlace } from './user-place';
 
 /** What the app keeps with an entry of the history. Entries of a pasted link have none. */
-interface Mark {
+interface Mark extends Partial<Past> {
   /** How many steps lead back from here to the entry that the app has started with. */
   readonly step: number;
-  /** How many of them lead back from the first of the pages. */
-  readonly below?: number;
   /** The pages that a reload opens, from the bottom up: none for the start page. Without them the URL speaks. */
   readonly pages?: readonly ShownPage[];
-  /** Whose pages they are. */
-  readonly user?: number;
+  /** Keys of pages to which no way leads any more. */
+  readonly replaced?: readonly number[];
 }
 
 const isPlain = (value: unknown) => typeof value !== 'function' && (typeof value !== 'object' || !value);
@@ -43,16 +40,11 @@ export class AddressBar {
   /** A link with which a network app is opened waits in the URL until an edition has been picked. */
   private readonly keepsUrl = !this.clientResource.activeClient;
   private link = location.hash;
-  private isStartPage = true;
-  /** The page with which the app has started, if no link has asked for it. */
-  private start: ShownPage | undefined;
   private isLeaving = false;
 
   /** That of the entry that shows, or will as soon as the browser has followed the app there. */
   private step: number;
   private isMoving = false;
-  /** Nobody gets back to the pages of a user who has signed out. */
-  private user: number;
 
   /** Fires when the user goes to an entry with other pages, or pastes a link into the address bar. */
   readonly linkOpened = new Subject<void>();
@@ -60,8 +52,7 @@ export class AddressBar {
   constructor() {
     if (!history.state) this.mark({ step: 0 });
     this.step = this.entry.step;
-    this.user = this.entry.user ?? Math.random();
-    inject(UserResource).userLogout.subscribe(() => (this.user = Math.random()));
+    for (const key of this.entry.replaced ?? []) this.nav.replaced.add(key);
     effect(() => {
       this.place.steps();
       this.nav.stack();
@@ -74,19 +65,18 @@ export class AddressBar {
   }
 
   /** The pages of a reload, or that of the URL over those below it. None where the start page is to show. */
-  linkedPages(): readonly ShownPage[] {
+  linkedPages(): readonly WantedPage[] {
+    const { pages } = this.entry;
+    if (pages) return pages.filter(({ key }) => !this.nav.replaced.has(key));
     const link = this.linkedPage();
-    const pages = this.entry.pages ?? [
-      ...(link ? (this.pages[link.page].below ?? []) : []).map((page) => ({ page, parameters: {} })),
-      ...(link ? [link] : []),
-    ];
-    this.isStartPage = !pages.length;
-    return pages;
+    const below = (link && this.pages[link.page].below) ?? [];
+    return [...below.map((page) => ({ page, parameters: {} })), ...(link ? [link] : [])];
   }
 
-  /** How many steps of the history lie below those pages. */
-  get below(): number {
-    return this.entry.below ?? 0;
+  /** What lies below those pages. */
+  get past(): Past {
+    const { below = 0, visit = this.nav.stack().visit } = this.entry;
+    return { below, visit };
   }
 
   /** The app is about to start anew; `keepPage` lets it open the same page again. */
@@ -105,6 +95,11 @@ export class AddressBar {
     return findResetLink(location.hash) ?? findLink(location.hash, this.pages);
   }
 
+  /** The step at which the user is. */
+  private get placeStep(): number {
+    return this.followsPlace ? this.nav.stack().below + this.place.steps().length - 1 : 0;
+  }
+
   /** The user, or the app itself, has gone to another entry. */
   private follow(): void {
     const { isMoving } = this;
@@ -112,10 +107,10 @@ export class AddressBar {
     if (!history.state) return this.followLink();
     this.step = this.entry.step;
     if (isMoving) return this.keepInStep();
-    for (let steps = this.place.steps() - this.step; steps > 0; steps--) this.place.goBack();
-    // What can't be left keeps its entry, too.
-    if (this.place.isHeld()) this.moveTo(this.place.steps());
-    else if (this.hasOtherPages()) this.linkOpened.next();
+    if (this.place.isHeld()) return this.moveTo(this.placeStep);
+    const isAmongThese = this.step >= this.nav.stack().below;
+    for (let steps = this.placeStep - this.step; isAmongThese && steps > 0; steps--) this.place.goBack();
+    if (this.hasOtherPages()) this.openLink();
     else this.keepInStep();
   }
 
@@ -124,25 +119,32 @@ export class AddressBar {
     this.step = step;
     this.mark({ step, below: step });
     this.link = location.hash;
-    if (this.linkedPage() && !this.keepsUrl) this.linkOpened.next();
+    if (this.linkedPage() && !this.keepsUrl) this.openLink();
     else this.keepInStep();
+  }
+
+  private openLink(): void {
+    this.linkOpened.next();
+    // It was about the pages that these replace.
+    this.place.leaveLayers();
   }
 
   /** Whether the entry belongs to pages that do not show. */
   private hasOtherPages(): boolean {
-    const { pages, below = 0, user } = this.entry;
+    const { pages, below, visit } = this.entry;
     const shown = this.nav.stack();
-    if (!pages || user !== this.user) return false;
-    return below !== shown.below || JSON.stringify(pages) !== JSON.stringify(this.pagesAt(this.step));
+    if (!pages || visit !== shown.visit) return false;
+    const isThere = ({ key }: WantedPage) => shown.pages.some((page) => page.key === key);
+    return below !== shown.below || !this.linkedPages().every(isThere);
   }
 
   /** URL and history follow the user's place by themselves; after a link that leads nowhere they are brought back. */
   private keepInStep(): void {
-    if (this.isMoving || this.isLeaving || this.place.steps() < 0) return;
-    const steps = this.followsPlace ? this.place.steps() : 0;
-    if (steps < this.step) return this.moveTo(steps);
-    if (steps === this.step || this.step >= this.nav.stack().below) this.write();
-    for (; this.step < steps; this.write('pushState')) this.step++;
+    if (this.isMoving || this.isLeaving || !this.place.steps().length) return;
+    const step = this.placeStep;
+    if (step < this.step) return this.moveTo(step);
+    if (step === this.step || this.step >= this.nav.stack().below) this.write();
+    for (; this.step < step; this.write('pushState')) this.step++;
   }
 
   private moveTo(step: number): void {
@@ -156,37 +158,37 @@ export class AddressBar {
   }
 
   private write(how?: 'pushState'): void {
-    const { step, user } = this;
+    const { step } = this;
     // Before the first page, the URL says which it will be.
     if (this.keepsUrl || !this.nav.current()) return this.mark({ ...this.entry, step }, this.link, how);
+    const { below, visit } = this.nav.stack();
     const pages = this.pagesAt(step);
     const top = pages.at(-1);
     // The reset link is read as it was sent and must survive a reload to the letter.
     const isReset = top?.page === 'user-reset-password';
     const url = isReset ? location.hash : top ? linkTo(this.pages[top.page].segment, top.parameters) : '';
-    this.mark({ step, below: this.nav.stack().below, pages, user }, url, how);
+    this.mark({ step, below, visit, pages, replaced: [...this.nav.replaced] }, url, how);
   }
 
   /** Those of the pages that a reload at this step opens. */
   private pagesAt(step: number): readonly ShownPage[] {
     const { pages, below } = this.nav.stack();
-    if (this.isStartPage) this.start = pages[0];
-    this.isStartPage = false;
-    const shown = pages.slice(0, this.followsPlace ? step - below + 1 : undefined);
-    if (shown.length === 1 && shown[0] === this.start) return [];
+    const steps = this.place.steps().slice(0, this.followsPlace ? step - below + 1 : undefined);
+    const shown = pages.filter((page) => steps.includes(page));
+    if (shown.length === 1 && shown[0].isStart) return [];
     return shown.flatMap((page, at) => this.toLinked(page, !at) ?? []);
   }
 
   /** The page as a reload can open it: with plain parameters, and only if it needs no others to be the same. */
-  private toLinked({ page, parameters }: ShownPage, isFirst: boolean): ShownPage | undefined {
-    const { segment } = this.pages[page];
+  private toLinked({ parameters, ...shown }: ShownPage, isFirst: boolean): ShownPage | undefined {
+    const { segment } = this.pages[shown.page];
     const all = Object.entries(parameters);
     const plain = all.filter(([, value]) => isPlain(value));
     // What a URL names can be loaded; such a page is given more only to show sooner.
     const isWhole = plain.length === all.length || segment?.includes(':');
     // The menu leads to some pages that have no link.
     const hasPlace = segment || (isFirst && !all.length);
-    return hasPlace && isWhole ? { page, parameters: Object.fromEntries(plain) } : undefined;
+    return hasPlace && isWhole ? { ...shown, parameters: Object.fromEntries(plain) } : undefined;
   }
 
   private mark(

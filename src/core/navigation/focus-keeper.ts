@@ -80,7 +80,7 @@ export class FocusKeeper {
   enter(): void {
     const layer = [...this.openers.keys()].at(-1);
     if (layer && !layer.matches('ion-modal')) return;
-    const page = [...document.querySelectorAll('ion-nav > .ion-page:not(.ion-page-hidden)')].at(-1);
+    const page = this.topPage();
     // Before the first tap or key the browser itself begins at the top.
     if (!page || !this.lastUsed || page.contains(document.activeElement)) return;
     this.lastUsedOn.get(page)?.focus();
@@ -88,8 +88,12 @@ export class FocusKeeper {
   }
 
   /** The pages of one form have the same title: each is known by the heading of its step. */
-  focusHeading(page: Element): void {
-    focus(page.querySelector('.step :is(h2, legend)') ?? page.querySelector('h1') ?? page);
+  focusHeading(page = this.topPage()): void {
+    if (page) focus(page.querySelector('.step :is(h2, legend)') ?? page.querySelector('h1') ?? page);
+  }
+
+  private topPage(): Element | undefined {
+    return [...document.querySelectorAll('page-stack > .ion-page:not(.ion-page-hidden, .leaves)')].at(-1);
   }
 
   private enterMenu(menu: Element): void {

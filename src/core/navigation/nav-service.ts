@@ -1,156 +1,155 @@
-import { ApplicationRef, computed, inject, Injectable, signal } from '@angular/core';
+import {
+  afterNextRender,
+  ApplicationRef,
+  computed,
+  DestroyRef,
+  inject,
+  Injectable,
+  InjectionToken,
+  linkedSignal,
+  signal,
+  type Type,
+} from '@angular/core';
 import { IonModalToken } from '@ionic/angular/ion-modal-token';
 import { Subject } from 'rxjs';
 import { UserResource } from '../session/user-resource';
-import { FocusKeeper } from './focus-keeper';
 import { MISSING_PAGE, type Page, PAGE_TABLE, type Parameters, type ParametersAnd } from './page-table';
 
 /** A page on a stack. */
 export interface ShownPage {
   readonly page: Page;
   readonly parameters: Parameters;
+  /** By this the browser's history knows it again. */
+  readonly key: number;
+  /** The app has chosen to begin with it: a reload may begin with another. */
+  readonly isStart?: boolean;
 }
 
-interface Stack {
+/** A page that may be on the stack already, as its key says. */
+export type WantedPage = Omit<ShownPage, 'key'> & Partial<ShownPage>;
+
+/** What a browser's history holds below the pages. */
+export interface Past {
+  /** How many steps: pages that the user has left for these. */
+  readonly below: number;
+  /** Changes when the app begins anew: no way leads back into an earlier visit. */
+  readonly visit: number;
+}
+
+interface Stack extends Past {
   /** From the bottom up. */
   readonly pages: readonly ShownPage[];
-  /** How many steps of a browser's history lie below the first of them: pages that the user has left for these. */
-  readonly below: number;
 }
 
-const emptyStack: Stack = { pages: [], below: 0 };
+/** What is drawn for a page. */
+interface View {
+  readonly component: Type<unknown>;
+  readonly inputs: Parameters;
+}
+
+/** The page in which a component stands. */
+export const OWN_PAGE = new InjectionToken<ShownPage>('own page');
+
+const withoutKey = ({ page, parameters, isStart }: WantedPage) => ({ page, parameters, isStart });
 
 /**
- * A stack of pages. Injected into a page it is the stack that the page stands in: the app's main stack, or that of
- * a modal. Pages name each other and never import each other.
+ * A stack of pages, which `PageStack` draws. Injected into a page it is the stack that the page stands in: the app's
+ * main stack, or that of a modal. Pages name each other and never import each other.
  */
 @Injectable({ providedIn: 'root' })
 export class NavService {
-  private readonly pages = inject(PAGE_TABLE);
+  private readonly table = inject(PAGE_TABLE);
   private readonly missingPage = inject(MISSING_PAGE, { optional: true });
   private readonly userResource = inject(UserResource);
-  private readonly focusKeeper = inject(FocusKeeper);
   private readonly modal = inject(IonModalToken, { optional: true });
+  private readonly appInjector = inject(ApplicationRef).injector;
 
   /** The app's main stack, beside the side menu. */
-  readonly main: NavService = this.modal ? inject(ApplicationRef).injector.get(NavService) : this;
+  readonly main: NavService = this.modal ? this.appInjector.get(NavService) : this;
   /** On the main stack: those of the modals. */
   readonly inModals = new WeakMap<object, NavService>();
 
-  private readonly element = Promise.withResolvers<HTMLIonNavElement>();
-  private readonly shown = signal(emptyStack);
-  private readonly wanted = signal(emptyStack);
-  private isPushing = false;
-  /** Whoever waits for a change of pages also waits until everybody has heard of it. */
-  private announced = Promise.resolve();
+  private readonly shown = signal<Stack>({ pages: [], below: 0, visit: Math.random() });
+  private readonly wanted = signal(this.shown());
+  private readonly views = new WeakMap<ShownPage, View>();
 
   /** What has been asked for last: the scripts of pages may still be to come. A new one with each change of pages. */
   readonly stack = this.wanted.asReadonly();
-  /** The page on top. It and all below are as they will be from the moment at which a change begins. */
-  readonly current = computed(() => this.shown().pages.at(-1));
-  /** The page at the bottom. */
-  readonly first = computed(() => this.shown().pages.at(0));
-  /** How many pages lie on the stack. */
-  readonly depth = computed(() => this.shown().pages.length);
-  /** The element of the page that shows, or is about to. A modal over it changes nothing. */
-  readonly shownElement = signal<Element | undefined>(undefined);
+  /** What is drawn, from the bottom up. */
+  readonly pages = computed(() => this.shown().pages);
+  readonly current = computed(() => this.pages().at(-1));
   /** What the header of that page says. */
-  readonly title = signal('');
-  /** Fires when another page has come to the top. */
-  readonly pageChanged = new Subject<ShownPage>();
-  /** On the main stack: fires when the user has moved on to another page, there or within a modal. */
+  readonly title = linkedSignal({ source: this.current, computation: () => '' });
+  /** Keys of the pages that others have replaced: no way leads to them. */
+  readonly replaced = new Set<number>();
+  /** On the main stack: fires when the user moves on to another page, there or within a modal. */
   readonly movedOn = new Subject<void>();
-  /** On the main stack: tells what happened before such a move from what happened during it. */
-  changesBegun = 0;
 
   constructor() {
-    if (this.modal) this.main.inModals.set(this.modal, this);
-  }
-
-  /** Takes over the element that shows the stack. */
-  attach(element: HTMLIonNavElement): void {
-    let top: unknown;
-    const announce = async () => {
-      const active = await element.getActive();
-      if (active === top) return;
-      const isOpening = !top && this !== this.main;
-      top = active;
-      this.pageChanged.next(this.current()!);
-      if (!isOpening) this.main.movedOn.next();
-      this.focusKeeper.enter();
-    };
-    element.addEventListener('ionNavWillChange', () => this.main.changesBegun++);
-    element.addEventListener('ionNavDidChange', () => (this.announced = announce()));
-    const show = ({ target }: Event) => {
-      this.title.set('');
-      this.shownElement.set(target as Element);
-    };
-    element.addEventListener('ionViewWillEnter', show, { capture: true });
-    this.element.resolve(element);
+    if (!this.modal) return;
+    this.main.inModals.set(this.modal, this);
+    inject(DestroyRef).onDestroy(() => this.shown.update((stack) => ({ ...stack, pages: [] })));
   }
 
   /** Puts a page on top. */
   push<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
-    return this.putOnTop({ page, parameters: parameters ?? {} });
+    return this.setPages([...this.pages(), { page, parameters: parameters ?? {} }]);
   }
 
-  /** The same in place of others, wherever they lie: no way back leads to them. */
+  /** The same in place of others, wherever they lie: no way leads to them any more. */
   replace<P extends Page>(
     others: readonly Page[],
     page: P,
     ...[parameters]: ParametersAnd<P>
   ): Promise<void> {
-    return this.putOnTop({ page, parameters: parameters ?? {} }, others);
-  }
-
-  private async putOnTop(page: ShownPage, others: readonly Page[] = []): Promise<void> {
-    // While the pages change, a second tap still meets the one that leaves.
-    if (this.isPushing) return;
-    const { pages, below } = this.shown();
-    const kept = pages.filter((each) => !others.includes(each.page));
-    const arrived = await this.load({ pages: [...kept, page], below }, [page]);
-    if (!arrived) return;
-    const [element, { component, componentProps }] = arrived;
-    this.isPushing = true;
-    try {
-      await element.push(component, componentProps);
-      for (const [at, each] of [...pages.entries()].toReversed())
-        if (others.includes(each.page)) await this.removeHidden(element, at);
-      await this.announced;
-    } finally {
-      this.isPushing = false;
-    }
+    const kept = this.pages().filter((each) => !others.includes(each.page));
+    return this.replaceBy([...kept, { page, parameters: parameters ?? {} }]);
   }
 
   /** Makes a page the only one, in the place of those that show. */
   setRoot<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
-    return this.setPages([{ page, parameters: parameters ?? {} }]);
+    return this.replaceBy([{ page, parameters: parameters ?? {} }]);
   }
 
   /** The same for whoever goes to another part of the app: a browser's way back leads to the pages that show now. */
   goTo<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
-    const { pages, below } = this.shown();
+    const { pages, below, visit } = this.shown();
     const isThere = pages.length === 1 && this.beginsWith(page, parameters);
-    return this.setPages([{ page, parameters: parameters ?? {} }], isThere ? below : below + pages.length);
+    const past = { below: isThere ? below : below + pages.length, visit };
+    return this.setPages([{ page, parameters: parameters ?? {} }], past);
   }
 
-  /** Replaces the whole stack; pages below the top are made when the way back reaches them. */
-  async setPages(pages: readonly ShownPage[], below = this.shown().below): Promise<void> {
-    const arrived = await this.load({ pages, below });
-    if (!arrived) return;
-    const [element, ...views] = arrived;
-    await element.setPages(views);
-    await this.announced;
+  /** Begins anew with these pages, made anew as well: no way leads back from there. */
+  begin(pages: readonly WantedPage[]): Promise<void> {
+    return this.setPages(pages.map(withoutKey), { below: 0, visit: Math.random() });
   }
 
   /** Opens the same pages anew. */
   reopen(): Promise<void> {
-    return this.setPages(this.shown().pages);
+    return this.setPages(this.pages().map(withoutKey));
+  }
+
+  /** Shows these pages. Those that are there already stay as they are. */
+  async setPages(pages: readonly WantedPage[], past: Past = this.shown()): Promise<void> {
+    const find = (wanted: WantedPage) => this.pages().find(({ key }) => key === wanted.key);
+    const stack = {
+      ...past,
+      pages: pages.map((wanted) => find(wanted) ?? { key: Math.random(), ...wanted }),
+    };
+    this.wanted.set(stack);
+    await Promise.all(stack.pages.map((page) => this.load(page)));
+    // Nothing comes of pages that the user has given up or left for others meanwhile.
+    if (stack === this.wanted()) await this.show(stack);
+  }
+
+  private replaceBy(pages: readonly WantedPage[]): Promise<void> {
+    for (const { key } of this.pages()) if (!pages.some((page) => page.key === key)) this.replaced.add(key);
+    return this.setPages(pages);
   }
 
   /** Whether this is the page at the bottom, opened with these parameters. */
   beginsWith(page: Page | undefined, parameters: Parameters = {}): boolean {
-    const first = this.first();
+    const first = this.pages().at(0);
     return (
       !!first &&
       first.page === page &&
@@ -159,11 +158,11 @@ export class NavService {
   }
 
   canGoBack(): boolean {
-    return this.depth() > 1;
+    return this.pages().length > 1;
   }
 
   pop(): Promise<void> {
-    return this.goBackTo(this.depth() - 1);
+    return this.goBackTo(this.pages().length - 1);
   }
 
   /** Goes back to the first page, which is shown again as it was left. */
@@ -173,17 +172,12 @@ export class NavService {
 
   private async goBackTo(depth: number): Promise<void> {
     this.giveUp();
-    if (!this.canGoBack()) return;
-    const { pages, below } = this.shown();
-    this.change({ pages: pages.slice(0, depth), below });
-    const element = await this.element.promise;
-    await element.removeIndex(depth, pages.length - depth);
-    await this.announced;
+    if (this.canGoBack()) await this.show({ ...this.shown(), pages: this.pages().slice(0, depth) });
   }
 
   /** Does without pages that are still to come. False where there are none. */
   giveUp(): boolean {
-    const isWaiting = this.depth() > 0 && this.wanted() !== this.shown();
+    const isWaiting = this.pages().length > 0 && this.wanted() !== this.shown();
     if (isWaiting) this.wanted.set(this.shown());
     return isWaiting;
   }
@@ -194,38 +188,32 @@ export class NavService {
     else await this.pop();
   }
 
-  /** Loads the scripts of new pages. Nothing comes of those that the user has given up or left for others meanwhile. */
-  private async load(stack: Stack, added = stack.pages) {
-    this.wanted.set(stack);
-    const arrived = await Promise.all([this.element.promise, ...added.map((page) => this.view(page))]);
-    if (stack !== this.wanted()) return undefined;
-    this.change(stack);
-    return arrived;
+  /** What to draw for a page that has been loaded. */
+  viewOf(page: ShownPage): View {
+    return this.views.get(page)!;
   }
 
-  private change(stack: Stack): void {
+  /** Resolves when it is drawn. */
+  private async show(stack: Stack): Promise<void> {
+    const before = this.current();
     this.wanted.set(stack);
     this.shown.set(stack);
+    if (before && before !== this.current()) this.main.movedOn.next();
+    await new Promise<void>((done) => afterNextRender(done, { injector: this.appInjector }));
   }
 
-  private async removeHidden(element: HTMLIonNavElement, at: number): Promise<void> {
-    await element.removeIndex(at, 1);
-    // Ionic makes the page below, if it was never shown, and leaves it unseen but in the way of fingers.
-    const active = await element.getActive();
-    for (const { classList } of [...element.children].filter((child) => child !== active?.element))
-      classList.add('ion-page-hidden');
-  }
-
-  private async view({ page, parameters }: ShownPage) {
-    const lacksLogin = this.pages[page].needsLogin && !this.userResource.isAuthenticated;
-    const { load } = this.pages[lacksLogin ? 'sign-in-required' : page];
+  private async load(shown: ShownPage): Promise<void> {
+    if (this.views.has(shown)) return;
+    const { page, parameters } = shown;
+    const lacksLogin = this.table[page].needsLogin && !this.userResource.isAuthenticated;
+    const { load } = this.table[lacksLogin ? 'sign-in-required' : page];
     const { default: component } = await load().catch((error: unknown) => {
       if (!this.missingPage) throw error;
       console.error(error);
       return { default: this.missingPage };
     });
     const standsIn = lacksLogin || component === this.missingPage;
-    return { component, componentProps: standsIn ? { page, parameters } : parameters };
+    this.views.set(shown, { component, inputs: standsIn ? { page, parameters } : parameters });
   }
 }
 

@@ -16,6 +16,18 @@ interface Layer {
 }
 
 /**
+ * Whether somebody is filling in a form that would be lost with the modal's page. The steps of one form keep it for each
+ * other, and a sign-in is soon typed again.
+ */
+export function isFilledIn(modal: Element): boolean {
+  const [top, below] = [...modal.querySelectorAll('page-stack > .ion-page')].toReversed();
+  return (
+    !!top?.querySelector("form.ng-dirty:not(:has([autocomplete='current-password']))") &&
+    !below?.querySelector('.step')
+  );
+}
+
+/**
  * Where the user is: the page, and what lies over it. The one way back leads from there, whichever button is pressed,
  * and what a tap has begun goes on only there.
  */
@@ -32,19 +44,20 @@ export class UserPlace {
   /** Menus that are to close: one that still opens says that it has opened all the same. */
   private readonly closing = new Set<Element>();
 
-  /** How many steps lead back to where the visit has begun; less than none while there is nothing yet. */
-  readonly steps = computed(() => {
-    const { pages, below } = this.nav.stack();
-    const layers = this.layers().filter(({ page }) => !page || pages.includes(page));
-    const heights = layers.map(({ element }) =>
-      Math.max(this.pagesIn(element)?.stack().pages.length ?? 1, 1),
-    );
-    return below + heights.reduce((sum, height) => sum + height, pages.length) - 1;
-  });
+  /** What the way back takes away, from the bottom up: each page with what belongs to it, then what lies over them all. */
+  readonly steps = computed<readonly (ShownPage | Layer)[]>(() => [
+    ...this.stepsOn(this.nav),
+    ...this.layers()
+      .filter(({ page }) => !page)
+      .flatMap((layer) => {
+        const pages = this.stepsOn(this.pagesIn(layer));
+        return pages.length ? pages : [layer];
+      }),
+  ]);
   /** The pages or the layer on top. What is a part of a page doesn't count, nor does a wait. */
   private readonly top = computed(() => {
-    const layer = this.layers().findLast(({ page, wait }) => !page && !wait)?.element;
-    return layer ? (this.pagesIn(layer)?.stack() ?? layer) : this.nav.stack();
+    const layer = this.layers().findLast(({ page, wait }) => !page && !wait);
+    return layer ? (this.pagesIn(layer)?.stack() ?? layer.element) : this.nav.stack();
   });
 
   constructor() {
@@ -94,16 +107,25 @@ export class UserPlace {
   goBack(): boolean {
     const top = this.topLayer();
     if (this.isHeld()) return true;
-    const pages = top ? this.pagesIn(top.element) : this.nav;
+    const pages = top ? this.pagesIn(top) : this.nav;
     if (pages?.giveUp()) return true;
     if (pages?.canGoBack()) {
       void pages.pop();
     } else if (top) {
-      if (top.wait) this.patience = {};
-      this.uncover(top.element);
-      top.close();
+      this.takeAway(top);
     } else return false;
     return true;
+  }
+
+  /** Leaves all that lies over the pages, but for an order on its way. */
+  leaveLayers(): void {
+    for (const layer of this.layers()) if (!layer.page && layer.wait !== 'held') this.takeAway(layer);
+  }
+
+  private takeAway({ element, close, wait }: Layer): void {
+    if (wait) this.patience = {};
+    this.uncover(element);
+    close();
   }
 
   /** Nobody gets away from here before the response is there. */
@@ -119,15 +141,21 @@ export class UserPlace {
   }
 
   private topLayer(): Layer | undefined {
-    const page = this.nav.stack().pages.at(-1);
-    return this.layers().findLast((layer) => !layer.page || layer.page === page);
+    const top = this.steps().at(-1);
+    return this.layers().findLast((layer) => !layer.page || layer === top);
+  }
+
+  private stepsOn(nav?: NavService): readonly (ShownPage | Layer)[] {
+    const { pages } = nav?.stack() ?? { pages: [] };
+    return pages.flatMap((page) => [page, ...this.layers().filter((layer) => layer.page === page)]);
   }
 
   private escape(event: KeyboardEvent): void {
-    if (event.key !== 'Escape' || event.isComposing || !this.topLayer()) return;
+    const element = this.topLayer()?.element;
+    if (event.key !== 'Escape' || event.isComposing || !element) return;
     event.preventDefault();
     event.stopPropagation();
-    this.goBack();
+    if (!(element instanceof Element && isFilledIn(element))) this.goBack();
   }
 
   /** The second tap of a trembling finger is not meant for what the first one has opened or uncovered. */
@@ -145,7 +173,7 @@ export class UserPlace {
     document.addEventListener('click', drop, { capture: true });
   }
 
-  private pagesIn(element: object): NavService | undefined {
+  private pagesIn({ element }: Layer): NavService | undefined {
     return this.nav.inModals.get(element);
   }
 }

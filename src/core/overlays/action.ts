@@ -1,6 +1,6 @@
 import { computed, ElementRef, inject, type Signal, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { defer, lastValueFrom, type Observable } from 'rxjs';
+import { defer, filter, firstValueFrom, lastValueFrom, type Observable } from 'rxjs';
 import { revealErrors } from '../forms/reveal-errors';
 import { EventBus } from '../events';
 import { UserPlace } from '../navigation/user-place';
@@ -27,11 +27,11 @@ interface Steps<Args extends unknown[], Result> {
   /** While it is invalid nothing is sent, and the user is led to the first field in error. */
   readonly form?: () => AbstractControl;
   /**
-   * It must not go out twice, as it sends something to somebody, makes something new or can only work once: the overlay
-   * stays until the response is there. Anything else is sent again by whoever gives up waiting and taps again.
+   * It only reads, or saves what can be saved again: whoever gives up waiting may tap anew. Anything else goes out once,
+   * and the overlay stays until the response is there.
    */
-  readonly isOnce?: boolean;
-  /** It orders something that costs money: the same, and only a tap that was meant for the app does it. */
+  readonly mayRepeat?: boolean;
+  /** It orders something that costs money: only a tap that was meant for the app does it. */
   readonly isCostly?: boolean;
   /** Asked first; nothing is sent without a yes. */
   readonly confirm?: NoInfer<(...args: Args) => Promise<boolean>>;
@@ -58,8 +58,8 @@ export type Action<Args extends unknown[] = []> = ((...args: Args) => Promise<vo
   readonly isRunning: Signal<boolean>;
 };
 
-/** Something that must not go out twice is on its way. */
-let isOrdering = false;
+/** What goes out once is on its way. */
+let isHeld = false;
 
 const meantAfter = 1000; // ms
 let inFrontSince = -meantAfter;
@@ -84,7 +84,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
   const connectivity = inject(ConnectivityService);
   const { isFramed } = inject(PlatformService);
   const host = inject<ElementRef<HTMLElement>>(ElementRef, { optional: true })?.nativeElement;
-  const { form, isCostly, isOnce = isCostly, confirm, send, waiting, success, apply, done } = steps;
+  const { form, mayRepeat, isCostly, confirm, send, waiting, success, apply, done } = steps;
   const { failure = messageOf, unconfirmed } = steps;
 
   const running = signal(0);
@@ -122,21 +122,36 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     return true;
   }
 
+  /** Whether the form can go out, once its checks have ended. */
+  async function isValid(form: AbstractControl): Promise<boolean> {
+    if (form.pending) {
+      const isThere = place.watch();
+      const { hide, leave } = overlays.showLoading();
+      await firstValueFrom(form.statusChanges.pipe(filter(() => !form.pending)));
+      await hide();
+      leave();
+      if (!isThere()) return false;
+    }
+    if (form.invalid) revealErrors(form, host);
+    return form.valid;
+  }
+
   async function perform(args: Args): Promise<void> {
     try {
+      if (form && !(await isValid(form()))) return;
       if (confirm && !(await confirm(...args))) return;
     } catch (error) {
       return tellFailure(error);
     }
     const isThere = place.watch();
     utilities.dismissOutcome();
-    const { hide, leave } = overlays.showLoading({ message: waiting, isHeld: isOnce });
-    if (isOnce) isOrdering = true;
+    const { hide, leave } = overlays.showLoading({ message: waiting, isHeld: !mayRepeat });
+    isHeld ||= !mayRepeat;
     const sent = (last = lastValueFrom(defer(() => send(...args))));
     let next: unknown;
     try {
       await sent.catch(() => undefined);
-      if (isOnce) isOrdering = false;
+      if (!mayRepeat) isHeld = false;
       await hide();
       if ((await tell(sent, args)) && isThere()) next = done?.(await sent, ...args);
     } finally {
@@ -149,9 +164,9 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     const { patience } = place;
     if (busy === patience) return;
     if (isCostly && isFramed) return utilities.displayOutcome(framedNotice);
-    if ((isOnce && isOrdering) || (isCostly && !isMeant))
-      return utilities.displayOutcome(text('Bitte warten...'));
-    if (form && !form().valid) return revealErrors(form(), host);
+    if (isHeld && !mayRepeat) return utilities.displayOutcome(text('Bitte warten...'));
+    if (isCostly && !isMeant)
+      return utilities.displayOutcome(text('Das war etwas zu früh. Bitte tippen Sie noch einmal.'));
     busy = patience;
     running.update((count) => count + 1);
     await perform(args).finally(() => {

@@ -16,8 +16,6 @@ export interface ToastOptions {
 
 interface Toast extends ToastOptions {
   readonly message: string;
-  /** How many changes of pages had begun when it was raised. */
-  readonly changesBegun: number;
 }
 
 /** How long somebody takes to notice a message and to read it slowly, in ms. */
@@ -29,7 +27,6 @@ const outcome = 'outcome';
 @Injectable({ providedIn: 'root' })
 export class Utilities {
   private readonly controller = inject(ToastController);
-  private readonly nav = inject(NavService);
   private readonly translator = inject(Translator);
 
   private shown: Toast | undefined;
@@ -39,10 +36,8 @@ export class Utilities {
   private waiting: Toast[] = [];
 
   constructor() {
-    this.nav.movedOn.subscribe(() => {
-      // What the new page has said while it slid in belongs to it.
-      if (this.shown?.dismissOnPageChange && this.shown.changesBegun < this.nav.changesBegun)
-        this.closeShown();
+    inject(NavService).movedOn.subscribe(() => {
+      if (this.shown?.dismissOnPageChange) this.closeShown();
     });
   }
 
@@ -94,7 +89,6 @@ export class Utilities {
     return {
       dismissOnPageChange: true,
       ...options,
-      changesBegun: this.nav.changesBegun,
       message: this.translator.translate(message || text('Leider ist ein Fehler aufgetreten.')),
     };
   }

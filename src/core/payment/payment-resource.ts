@@ -45,7 +45,7 @@ export class PaymentResource extends RestResource {
   }
 
   setDefaultPaymentMethod(paymentMethodId: string) {
-    return this.call('setDefaultPaymentMethod', { query: { paymentMethodId }, form: {} });
+    return this.call('setDefaultPaymentMethod', { query: { paymentMethodId }, form: {}, overwrites: true });
   }
 
   /** Employees pay nothing themselves. */
@@ -77,8 +77,11 @@ export class PaymentResource extends RestResource {
   changeBankData({ accountHolder, iban, bic, bankname, activeFrom }: BankData) {
     const account = { iban, bic, bank: bankname, activeFrom };
     return this.isEmployee()
-      ? this.call('addBankData', { form: { ...account, accountHolder } })
-      : this.call('changeBankData', { form: { ...account, alternativeAccountHolder: accountHolder } });
+      ? this.call('addBankData', { form: { ...account, accountHolder }, overwrites: true })
+      : this.call('changeBankData', {
+          form: { ...account, alternativeAccountHolder: accountHolder },
+          overwrites: true,
+        });
   }
 
   /**

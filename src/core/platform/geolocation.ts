@@ -1,4 +1,5 @@
 import { inject, Injectable } from '@angular/core';
+import { askInTurn } from './ask-in-turn';
 import { PlatformService } from './platform-service';
 
 export interface DevicePosition {
@@ -36,7 +37,7 @@ export class Geolocation {
 
   async requestAccess(): Promise<PositionAccess> {
     const { Geolocation } = await plugin();
-    return Geolocation.requestPermissions().then(toAccess, () => 'denied');
+    return askInTurn(() => Geolocation.requestPermissions()).then(toAccess, () => 'denied');
   }
 
   async getCurrentPosition(): Promise<DevicePosition> {

@@ -4,12 +4,21 @@ export type NfcStatus = 'NFC_OK' | 'NFC_DISABLED' | 'NO_NFC';
 
 const plugin = () => import('@capgo/capacitor-nfc');
 
-/** Whether the device can read NFC tags, and whether its user lets it. */
-export async function getNfcStatus(): Promise<NfcStatus> {
-  if (simulatedDevice) return simulatedNfc ?? 'NFC_OK';
+/**
+ * Tells whether the device can read NFC tags and whether its user lets it, now and at each change, until the returned
+ * function is called.
+ */
+export async function watchNfcStatus(onStatus: (status: NfcStatus) => void): Promise<() => void> {
+  if (simulatedDevice) {
+    onStatus(simulatedNfc ?? 'NFC_OK');
+    return () => undefined;
+  }
   const { CapacitorNfc } = await plugin();
-  const { status } = await CapacitorNfc.getStatus();
-  return status === 'NDEF_PUSH_DISABLED' ? 'NFC_OK' : status;
+  const tell = ({ status }: Awaited<ReturnType<typeof CapacitorNfc.getStatus>>) =>
+    onStatus(status === 'NDEF_PUSH_DISABLED' ? 'NFC_OK' : status);
+  const listener = await CapacitorNfc.addListener('nfcStateChange', tell);
+  tell(await CapacitorNfc.getStatus());
+  return () => void listener.remove();
 }
 
 /**

@@ -1,5 +1,6 @@
 import type { PushNotificationSchema } from '@capacitor/push-notifications';
 import { simulatedDevice } from '@generated/build';
+import { askInTurn } from './ask-in-turn';
 
 export interface PushListener {
   /** The push service knows this device by the id from now on. */
@@ -33,7 +34,7 @@ export async function connectPush(listener: PushListener): Promise<void> {
     if (actionId === 'tap') hear(notification);
   });
   try {
-    const { receive } = await PushNotifications.requestPermissions();
+    const { receive } = await askInTurn(() => PushNotifications.requestPermissions());
     if (receive === 'granted') await PushNotifications.register();
   } catch (error) {
     fail(error);

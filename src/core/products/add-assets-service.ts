@@ -39,6 +39,7 @@ export function offerProducts<Args extends unknown[]>(
   const productResource = inject(ProductResource);
   const addAssetsService = inject(AddAssetsService);
   return action<Args, NonCommodityProduct[]>({
+    mayRepeat: true,
     send: () => productResource.getProcessedEmobilityAssetsProducts(),
     done: async (all, ...args) => {
       const offer = await addAssetsService.getProducts(all);

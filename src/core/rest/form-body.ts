@@ -1,7 +1,7 @@
 /**
  * The text of a form as the server reads it: lists as `name[0]=…`, null as the word, and no records or dates.
  */
-export function formBody(data: Readonly<Record<string, unknown>>): string {
+export function formBody(data: object): string {
   const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
   const pair = (name: string, value: unknown) => `${name}=${encodeURIComponent(String(value))}`;
   return Object.entries(data)

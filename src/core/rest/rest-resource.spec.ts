@@ -29,7 +29,7 @@ class StationResource extends RestResource {
   }
 
   save(name: string) {
-    return this.call('changeStation', { form: { name } });
+    return this.call('changeStation', { form: { name }, overwrites: true });
   }
 
   file() {

@@ -37,9 +37,11 @@ export interface Operation<T = Envelope> {
   readonly context?: 'contract' | 'employee' | 'client' | 'customer';
   readonly query?: Readonly<Record<string, string | number | boolean>>;
   /** Sends the fields as a form; an operation without a form is a GET. */
-  readonly form?: Readonly<Record<string, unknown>>;
+  readonly form?: object;
   /** A form that only reads, or that may be sent twice: without a response it has failed, and nothing more. */
   readonly isChange?: false;
+  /** Sends the whole of what it is about, in place of what was sent before: the last one counts. */
+  readonly overwrites?: true;
   /** Fails by an error code alone: a response without `success` says that it is done. */
   readonly failsByCode?: true;
   /** Version of the response's format. Most requests of an employee name none. */
@@ -82,6 +84,8 @@ export abstract class RestResource {
 
   /** Several requests can be refused at once: they are looked at in turn, so that only the first ends the login. */
   private static loginChecked = Promise.resolve();
+  /** The user ends the login: that it has ended is no news for other requests. */
+  protected static isSigningOut = false;
 
   getApiRoot(): string {
     return this.apiClient?.apiRoot ?? '';
@@ -133,8 +137,7 @@ export abstract class RestResource {
   protected async call<T = Envelope>(name: string, operation: Operation<T> = {}): Promise<T> {
     const response = this.send(this.buildUrl(name, operation), operation);
     const send = () => firstValueFrom(response);
-    const overwrites = /^(addBankData|change|set|update)/.test(name);
-    return toResult(await (overwrites ? inTurn(name, send) : send()), operation);
+    return toResult(await (operation.overwrites ? inTurn(name, send) : send()), operation);
   }
 
   /** Delivers the last result for the same URL at once, if there is one, and then the fresh one. */
@@ -192,6 +195,8 @@ export abstract class RestResource {
           this.connectivity.reportServer(isReachable, hadNetwork, url.endsWith('/ping'));
         const login = headers.get('Authorization');
         // A response to the request of a former user must not reach anybody else.
+        const countChange = () => isChange(operation) && this.changes.add();
+        countChange();
         const checkUser = () => {
           if (login && !isSameUser()) throw new RequestError('signedOut', 0);
         };
@@ -205,7 +210,7 @@ export abstract class RestResource {
             throw await this.toError(failure, login, operation);
           }),
           tap(checkUser),
-          finalize(() => isChange(operation) && this.changes.add()),
+          finalize(countChange),
         );
       }),
     );
@@ -236,7 +241,7 @@ export abstract class RestResource {
 
   /** Forgets the login and tells the app, unless it has ended or another has begun since. */
   private async endLogin(login: string): Promise<void> {
-    if ((await this.$getHeaders()).get('Authorization') !== login) return;
+    if (RestResource.isSigningOut || (await this.$getHeaders()).get('Authorization') !== login) return;
     await this.userStorage.remove(authTokenKey);
     this.events.publish('user:unauthorized');
   }

@@ -1,6 +1,9 @@
 import { Injectable, signal } from '@angular/core';
 
-/** Counts what was sent to change something: data that came before the last change may no longer hold. */
+/**
+ * Counts each change when it is sent and when it has ended: data that were requested before the last count may no longer
+ * hold.
+ */
 @Injectable({ providedIn: 'root' })
 export class ServerChanges {
   private readonly sent = signal(0);

@@ -6,7 +6,7 @@ import { type Observable, Subject, tap } from 'rxjs';
 import { PlatformService } from '../platform/platform-service';
 import { type Entry, type Envelope, readId, readRecord, readRecords, required } from '../rest/envelope';
 import { pauseAfter } from '../rest/pause-after';
-import { isRefusal, RequestError } from '../rest/request-error';
+import { isRefusal, isSignedOut, RequestError } from '../rest/request-error';
 import { type Credentials, RestResource } from '../rest/rest-resource';
 import { WebserviceContext } from '../rest/webservice-context';
 import { authTokenKey } from '../storage/user-storage';
@@ -37,7 +37,8 @@ export class UserResource extends RestResource {
 
   /** Carries the new login's e-mail address. */
   readonly userLogin = new Subject<string>();
-  readonly userLogout = new Subject<void>();
+  /** Carries whether the server has ended the login, and not the user. */
+  readonly userLogout = new Subject<boolean>();
 
   private readonly authenticated = signal<boolean | null>(null);
   private readonly employer = signal<boolean | null>(null);
@@ -52,7 +53,7 @@ export class UserResource extends RestResource {
 
   constructor() {
     super();
-    this.events.subscribe('user:unauthorized', () => this.logout());
+    this.events.subscribe('user:unauthorized', () => this.logout(true));
     // The restart that follows opens the first page.
     this.clientResource.clientChanged.subscribe(() => this.clearUserData());
   }
@@ -106,14 +107,15 @@ export class UserResource extends RestResource {
     this.userLogin.next(email);
   }
 
-  logout(): void {
+  logout(isEndedByServer = false): void {
     this.clearUserData();
-    this.userLogout.next();
+    this.userLogout.next(isEndedByServer);
   }
 
   /** Forgets everything that belongs to the user, on this device and at once. */
   clearUserData(): void {
     if (this.authenticated()) loginMark.end();
+    RestResource.isSigningOut = false;
     this.appAuthenticatorId = undefined;
     this.contract = undefined;
     this.authenticated.set(false);
@@ -125,8 +127,16 @@ export class UserResource extends RestResource {
     this.events.publish('user:cleared');
   }
 
-  logoutAndInvalidateToken() {
-    return this.call('logout', { form: {}, isChange: false });
+  async logoutAndInvalidateToken(): Promise<void> {
+    RestResource.isSigningOut = true;
+    try {
+      await this.call('logout', { form: {}, isChange: false });
+    } catch (error) {
+      // The server can have ended it before.
+      if (isSignedOut(error)) return;
+      RestResource.isSigningOut = false;
+      throw error;
+    }
   }
 
   /** Its only use is that `ConnectivityService` hears how it went. */
@@ -134,8 +144,12 @@ export class UserResource extends RestResource {
     return this.call('ping');
   }
 
-  /** The key by which the server knows this installation when it starts a charging session. */
-  getAppAuthenticatorId(): Promise<string> {
+  /**
+   * The key with which the user starts charging sessions, and by which the server knows this installation. An employee
+   * gets none but the employer's, and nothing without one.
+   */
+  getAppAuthenticatorId(): Promise<string | undefined> {
+    if (this.isEmployee()) return this.chooseEmployeeKey();
     return (
       this.appAuthenticatorId ??
       this.holdKey(

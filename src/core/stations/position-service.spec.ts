@@ -34,9 +34,8 @@ describe('PositionService', () => {
     service.changedPosition.subscribe(signalled);
     await vi.waitFor(() => expect(signalled).toHaveBeenCalled());
     await vi.waitFor(() => expect(service.donePositioning).toBe(true));
+    const told = () => displayToast.mock.calls.map(([, { identifier }]) => identifier as string);
+    await vi.waitFor(() => expect(told()).toEqual(toast ? [toast] : []));
     expect(service.currentPosition).toBe(toast ? null : here);
-    expect(displayToast.mock.calls.map(([, { identifier }]) => identifier as string)).toEqual(
-      toast ? [toast] : [],
-    );
   });
 });

@@ -8,6 +8,11 @@ import { text } from '../texts/translator';
 /** How long to wait for the first position: the user may leave the device's question open. */
 const settledWithin = 5000; // ms
 
+/** The code of a browser's `GeolocationPositionError`. */
+const refused = 1;
+
+export const positionUnknown = text('Die aktuelle Position konnte nicht ermittelt werden.');
+
 /** Knows where the device is. It asks for permission when it is first needed and then follows for the whole run. */
 @Injectable({ providedIn: 'root' })
 export class PositionService {
@@ -26,8 +31,8 @@ export class PositionService {
   private isWatching = false;
 
   constructor() {
-    void this.checkAccess();
-    // The user can change it only outside the app.
+    void this.locate().then(() => this.tellFailure());
+    // The user can change the access only outside the app.
     if (inject(PlatformService).isDevice) {
       fromEvent(document, 'visibilitychange')
         .pipe(filter(() => !document.hidden && this.done()))
@@ -45,42 +50,57 @@ export class PositionService {
     return this.done();
   }
 
-  private async checkAccess(): Promise<void> {
+  /**
+   * Where the device is, for whoever has tapped for it. As long as that is unknown, it looks at the access anew, asks for
+   * it where it can be asked, and reads the position. Null when that has failed.
+   */
+  async locate(): Promise<DevicePosition | null> {
+    if (this.position()) return this.position();
     const access = await this.geolocation.getAccess();
-    this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
-    this.done.set(true);
+    await this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
+    return this.position();
   }
 
   private async checkAgain(): Promise<void> {
     const access = await this.geolocation.getAccess();
-    if (access !== this.access) this.follow(access);
+    // An iPhone whose user has allowed it once asks again by itself: that is no refusal.
+    if (access === this.access || access === 'prompt') return;
+    await this.follow(access);
+    this.tellFailure();
   }
 
-  private follow(access: PositionAccess): void {
+  private async follow(access: PositionAccess): Promise<void> {
     console.log(`[Geoposition] Location authorization status is: ${access}`);
     this.access = access;
-    if (access === 'granted') return void this.find();
-    this.utilities.displayToast(text('Bitte erlauben Sie die Nutzung der Ortungsdienste für diese App.'), {
-      identifier: 'noGpsPermission',
-    });
-    this.set(null);
-  }
-
-  private async find(): Promise<void> {
-    if (!this.isWatching) {
-      this.isWatching = true;
-      const onError = (error: unknown) => console.log('[Geoposition] Error watching the position: ', error);
-      this.geolocation.watchPosition((position) => this.set(position), onError).catch(onError);
-    }
+    this.done.set(true);
+    if (access !== 'granted') return this.set(null);
+    this.watch();
     try {
       this.set(await this.geolocation.getCurrentPosition());
     } catch (error) {
       console.log('[Geoposition] Error getting the position: ', error);
-      if (this.position()) return;
-      this.utilities.displayToast(text('Die aktuelle Position konnte nicht ermittelt werden.'), {
-        identifier: 'noGps',
+      if (!this.position()) this.set(null);
+    }
+  }
+
+  private watch(): void {
+    if (this.isWatching) return;
+    this.isWatching = true;
+    const onError = (error: unknown) => {
+      console.log('[Geoposition] Error watching the position: ', error);
+      // With a refusal a browser ends the watch.
+      if ((error as GeolocationPositionError).code === refused) this.isWatching = false;
+    };
+    this.geolocation.watchPosition((position) => this.set(position), onError).catch(onError);
+  }
+
+  private tellFailure(): void {
+    if (this.position()) return;
+    if (this.access === 'granted') this.utilities.displayToast(positionUnknown, { identifier: 'noGps' });
+    else {
+      this.utilities.displayToast(text('Bitte erlauben Sie die Nutzung der Ortungsdienste für diese App.'), {
+        identifier: 'noGpsPermission',
       });
-      this.set(null);
     }
   }
 

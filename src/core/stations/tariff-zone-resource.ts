@@ -45,6 +45,7 @@ export class TariffZoneResource extends RestResource {
   /** The locations lose every zone that is not named. */
   changeEmobilityTariffZoneByLocationId(tariffZones: readonly number[], locations: readonly number[]) {
     return this.call('changeEmobilityTariffzoneByLocationId', {
+      overwrites: true,
       context: 'contract',
       form: { tariffZones, locations },
     }).finally(() => this.events.publish('screen:outdated'));

@@ -4,6 +4,7 @@ import { IonSegmentButton } from '@ionic/angular/ion-segment-button';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { PageHeader } from '@components/page-header';
 import { NavService } from '@core/navigation/nav-service';
+import { onEveryVisit } from '@core/navigation/page-visits';
 import { UserResource } from '@core/session/user-resource';
 import { AppStorage } from '@core/storage/app-storage';
 import { TranslatePipe } from '@core/texts/translator';
@@ -64,13 +65,12 @@ export default class AccountContainerComponent {
   protected readonly segment = signal<Segment | undefined>(undefined);
 
   constructor() {
+    onEveryVisit(() => {
+      if (!this.userResource.isAuthenticated) void this.nav.main.setRoot('charging-list-overview');
+    });
     void this.storage
       .get(segmentKey)
       .then((stored) => this.segment.update((chosen) => chosen ?? toSegment(stored)));
-  }
-
-  ionViewWillEnter(): void {
-    if (!this.userResource.isAuthenticated) void this.nav.main.setRoot('charging-list-overview');
   }
 
   protected updateSegment(value: unknown): void {

@@ -44,12 +44,22 @@ export class ContractResource extends RestResource {
 
   editUser(id: string, data: object) {
     return this.isEmployee()
-      ? this.call('changeEmployeeData', { form: { employeeId: id, data: JSON.stringify(data) } })
-      : this.call('updateEmobilityContractById', { form: { id, data: JSON.stringify(data) } });
+      ? this.call('changeEmployeeData', {
+          form: { employeeId: id, data: JSON.stringify(data) },
+          overwrites: true,
+        })
+      : this.call('updateEmobilityContractById', {
+          form: { id, data: JSON.stringify(data) },
+          overwrites: true,
+        });
   }
 
   editContractExternalId(id: string | number, data: object) {
-    return this.call('updateCustomerById', { context: 'contract', form: { id, data: JSON.stringify(data) } });
+    return this.call('updateCustomerById', {
+      context: 'contract',
+      form: { id, data: JSON.stringify(data) },
+      overwrites: true,
+    });
   }
 
   /** Gives notice on a day, "YYYY-MM-DD". */

@@ -21,6 +21,7 @@ export function signOut(): Action {
   }
 
   return action({
+    mayRepeat: true,
     confirm: () =>
       overlays.ask({
         title: text('Abmelden bestätigen'),

@@ -85,6 +85,7 @@ export default class ClientListComponent {
   }
 
   private readonly openDocument = action({
+    mayRepeat: true,
     send: (_title: string, request: () => Promise<LegalDocument>) => request(),
     done: (document, title) => this.overlays.openModal('user-content', { title, htmlContent: document.text }),
     failure: (error) => (error instanceof RequestError ? error.errorCode : undefined),

@@ -42,6 +42,7 @@ export default class UserTermsComponent {
   });
 
   protected readonly acceptTerms = action({
+    mayRepeat: true,
     send: () =>
       this.type() === agb ? this.termResource.acceptCurrentAgb() : this.termResource.acceptCurrentPolicy(),
     apply: () => {

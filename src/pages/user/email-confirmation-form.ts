@@ -46,7 +46,6 @@ export class EmailConfirmationFormComponent {
   });
 
   protected readonly formSubmit = action({
-    isOnce: true,
     form: () => this.confirmationForm,
     send: () =>
       this.registrationResource.confirmRegisteredEmail(this.confirmationForm.getRawValue().confirmationCode),

@@ -45,6 +45,7 @@ export class PasswordGuidelinesComponent implements OnInit {
     (password) => this.passwordResource.validatePassword(password),
     (verdict) => {
       if (verdict === 'unchecked') return;
+      if (verdict === 'pending') return this.formPassword().markAsPending();
       const isBarred = verdict === 'refused' || verdict === 'failed';
       this.formPassword().setErrors(isBarred ? { invalidPasswordCheck: true } : null);
     },

@@ -61,7 +61,6 @@ export default class ChangePasswordComponent {
   });
 
   protected readonly submit = action({
-    isOnce: true,
     form: () => this.changePasswordForm,
     send: () => this.change(),
     success: () =>

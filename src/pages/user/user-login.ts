@@ -72,6 +72,7 @@ export default class UserLoginComponent implements OnInit {
   }
 
   protected readonly login = action({
+    mayRepeat: true,
     form: () => this.loginForm,
     send: () => {
       // Shown anew, the same message is told again.

@@ -62,7 +62,6 @@ export default class UserRequestResetPasswordComponent implements OnInit {
   }
 
   protected readonly submit = action({
-    isOnce: true,
     form: () => this.resetPasswordForm,
     send: () => this.passwordResource.requestResetPassword(this.resetPasswordForm.getRawValue().email),
     success: this.clientText.transform(

@@ -34,7 +34,6 @@ export default class UserResetPasswordComponent {
   protected readonly resetPasswordForm = newPasswordForm();
 
   protected readonly submit = action({
-    isOnce: true,
     form: () => this.resetPasswordForm,
     send: () =>
       this.passwordResource.resetPassword(

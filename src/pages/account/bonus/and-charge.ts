@@ -57,6 +57,7 @@ export default class AndChargeComponent {
   private connectUrl = '';
 
   protected readonly refreshConnectStatus = action({
+    mayRepeat: true,
     send: () => this.resource.getAndChargeStatus(),
     // The page shows it itself, but the installed app has left the page before.
     success: ({ isLinked }) =>

@@ -11,6 +11,7 @@ export function downloadInvoice(): Action<[invoiceNumber: string]> | undefined {
   const invoiceResource = inject(InvoiceResource);
   const stem = inject(ClientResource).getFileStem();
   return action({
+    mayRepeat: true,
     send: (invoiceNumber: string) => invoiceResource.downloadPdfByNumber(invoiceNumber),
     done: (file, invoiceNumber) => saveFile(`${stem}-invoice-${invoiceNumber}.pdf`, file, 'application/pdf'),
   });

@@ -92,14 +92,17 @@ export default class UserAuthenticatorsComponent {
   });
 
   private readonly rename = action({
+    mayRepeat: true,
     send: (id: string, name: string, _close: CloseDialog) =>
       this.resource.changeEmobilityAuthenticatorName(id, name),
     success: text('Ihr Zugriffsschlüssel wurde umbenannt.'),
-    apply: (_, __, ___, close) => this.closeAndReload(close),
+    apply: () => void this.authenticators.reload(),
+    done: (_, __, ___, close) => close(),
     failure: () => this.reloadAndSay(text('Ihr Zugriffsschlüssel konnte nicht umbenannt werden.')),
   });
 
   protected readonly lockRFID = action({
+    mayRepeat: true,
     confirm: ({ name }) =>
       this.overlays.ask({
         title: text('Zugriffsschlüssel sperren'),
@@ -136,17 +139,18 @@ export default class UserAuthenticatorsComponent {
   });
 
   private readonly activate = action({
-    isOnce: true,
     send: (overPrint: string, password: string | undefined, _close: CloseDialog) =>
       this.resource.addEmobilityAuthenticator({ overPrint, ...(password !== undefined && { password }) }),
     success: ({ messageLocalized }) => messageLocalized || text('Ihre RFID-Karte wurde aktiviert.'),
-    apply: (_, __, ___, close) => this.closeAndReload(close),
+    apply: () => void this.authenticators.reload(),
+    done: (_, __, ___, close) => close(),
     failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 
   private readonly activateAuthenticatorForEmployee = action({
     send: (id: string) => this.employeeResource.activateEmployeeAuthenticator(this.employee()!.id, id),
-    apply: () => this.closeAndReload(() => this.overlays.closeModal('user-authenticators')),
+    apply: () => void this.authenticators.reload(),
+    done: () => this.overlays.closeModal('user-authenticators'),
     failure: (error) => this.reloadAndSay(messageOf(error)),
   });
 
@@ -192,11 +196,6 @@ export default class UserAuthenticatorsComponent {
 
   private async ask<Name extends string>(question: KeyQuestion<Name>): Promise<boolean> {
     return !!(await this.overlays.openDialog(KeyDialog, { question }, question.title));
-  }
-
-  private closeAndReload(close: CloseDialog): Promise<unknown> {
-    void this.authenticators.reload();
-    return close();
   }
 
   /** After a refusal the keys may no longer be as the list shows them. */

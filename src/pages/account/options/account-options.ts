@@ -85,7 +85,6 @@ export default class AccountOptionsComponent {
   private readonly logout = signOut();
 
   private readonly sendNotice = action({
-    isOnce: true,
     send: (filingDate: string) => this.contractResource.cancelContractById(filingDate),
     success: text('Die Kündigungsanfrage wurde erfolgreich weitergeleitet'),
     apply: () => void this.status.reload(),

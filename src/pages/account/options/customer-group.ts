@@ -52,7 +52,6 @@ export default class CustomerGroupComponent {
   });
 
   protected readonly submit = action({
-    isOnce: true,
     form: () => this.customerGroupForm,
     send: () => this.contractResource.changeCustomerGroup(this.customerGroupForm.getRawValue()),
     success: text('Die Nutzergruppe wurde erfolgreich geändert.'),

@@ -10,6 +10,7 @@ import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { editedIn } from '@core/forms/edited-in';
+import { fillForm } from '@core/forms/fill-form';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
@@ -73,6 +74,7 @@ export default class UserEditComponent {
   );
 
   protected readonly submit = action({
+    mayRepeat: true,
     form: () => this.editForm,
     send: async ({ id, customer }: Contract) => {
       const { externalId } = this.editForm.controls;
@@ -87,6 +89,10 @@ export default class UserEditComponent {
     failure: contractSaveFailure,
   });
 
+  constructor() {
+    fillForm(this.editForm, this.contract, (contract) => this.toFormValue(contract));
+  }
+
   private async load(): Promise<Contract | undefined> {
     if (!(await this.userResource.getAuthorizationStatus())) {
       await this.nav.setRoot('user-login');
@@ -96,24 +102,24 @@ export default class UserEditComponent {
     const contract = await this.userResource.getEmobilityContract();
     // Nothing could be saved.
     if (!contract.id) throw new RequestError('unreadable', 200);
-    this.fill(contract);
     return contract;
   }
 
-  private fill(contract: Contract): void {
-    const { personalData, address, externalId, references } = this.editForm.controls;
+  private toFormValue(contract: Contract) {
     const texts = <Name extends keyof Contract>(...names: Name[]) =>
       Object.fromEntries(names.map((name) => [name, contract[name] ?? '']));
     const salutation = Object.values(Salutation).find((code) => code === Number(contract.salutation)) ?? null;
-    personalData.patchValue({ ...texts('firstname', 'surname'), salutation });
-    address.patchValue({
-      ...texts('street', 'houseNumber', 'zip', 'city'),
-      country: findCountry(contract.countryId) ?? null,
-    });
-    references.patchValue(texts('referenceField1', 'referenceField2'));
-    externalId.setValue({ externalId: contract.customer?.externalId ?? '' });
     // The number belongs to a customer, which an employee need not be.
-    if (!contract.customer?.id) externalId.disable();
+    if (!contract.customer?.id) this.editForm.controls.externalId.disable();
+    return {
+      personalData: { ...texts('firstname', 'surname'), salutation },
+      address: {
+        ...texts('street', 'houseNumber', 'zip', 'city'),
+        country: findCountry(contract.countryId) ?? null,
+      },
+      references: texts('referenceField1', 'referenceField2'),
+      externalId: { externalId: contract.customer?.externalId ?? '' },
+    };
   }
 
   private changes(): object {

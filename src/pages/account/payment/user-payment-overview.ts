@@ -54,6 +54,7 @@ export default class UserPaymentOverviewComponent {
   private defaultPaymentHintShown = false;
 
   private readonly setDefaultPaymentMethod = action({
+    mayRepeat: true,
     send: ({ id }: PaymentMethod) => this.paymentResource.setDefaultPaymentMethod(id),
     apply: (_, { id }) => {
       this.paymentMethods.value.set(this.methods().map((each) => ({ ...each, isDefault: each.id === id })));

@@ -48,7 +48,6 @@ export default class EmployeeCreateInviteCodeComponent {
   });
 
   protected readonly formSubmit = action({
-    isOnce: true,
     form: () => this.codeForm,
     send: () => {
       const { keyword, numberOfCodes, maxNumberUsing } = this.codeForm.getRawValue();

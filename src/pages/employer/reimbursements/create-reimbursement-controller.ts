@@ -2,12 +2,13 @@ import { formatDate, formatNumber } from '@angular/common';
 import { Component, computed, inject, LOCALE_ID } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
-import { catchError, of, takeLast, tap, throwError } from 'rxjs';
+import { catchError, of, takeLast, throwError } from 'rxjs';
 import { DateField } from '@components/forms/date-field';
 import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
+import { fillForm } from '@core/forms/fill-form';
 import { FormValidators } from '@core/forms/form-validators';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
@@ -57,7 +58,6 @@ export default class CreateReimbursementControllerComponent {
       catchError((error: Error) =>
         this.isEmployee ? throwError(() => error) : of({ reimbursementValue: null }),
       ),
-      tap((rate) => this.fill(rate)),
     ),
   );
   /** As the texts about it want it; nothing without a limit. */
@@ -72,6 +72,7 @@ export default class CreateReimbursementControllerComponent {
   });
 
   protected readonly saveOwnRate = action({
+    mayRepeat: true,
     form: () => this.form,
     send: async () => {
       const entered = this.form.getRawValue();
@@ -88,6 +89,7 @@ export default class CreateReimbursementControllerComponent {
   });
 
   protected readonly saveLimit = action({
+    mayRepeat: true,
     form: () => this.form,
     send: async () => {
       const reimbursementValue = Number(this.form.getRawValue().reimbursementValue);
@@ -99,15 +101,17 @@ export default class CreateReimbursementControllerComponent {
     done: () => this.nav.popToRoot(),
   });
 
+  constructor() {
+    fillForm(this.form, this.rate, ({ reimbursementValue, maxReimbursementValue: max }) => {
+      // With a limit of 0 the employer allows no own rate at all.
+      if (typeof max === 'number')
+        this.form.controls.reimbursementValue.addValidators(Validators.max(max || -1));
+      return { reimbursementValue: String(reimbursementValue ?? '') };
+    });
+  }
+
   protected async showReimbursementHistory(): Promise<void> {
     const defaultReimbursementValue = this.rate.value()?.defaultReimbursementValue;
     await this.overlays.openModal('reimbursement-history', { defaultReimbursementValue });
-  }
-
-  private fill({ reimbursementValue, maxReimbursementValue: max }: CurrentRate): void {
-    const control = this.form.controls.reimbursementValue;
-    // With a limit of 0 the employer allows no own rate at all.
-    if (typeof max === 'number') control.addValidators(Validators.max(max || -1));
-    control.setValue(String(reimbursementValue ?? ''));
   }
 }

@@ -44,12 +44,16 @@ export class ReimbursementsResource extends RestResource {
   }
 
   postEmployeeReimbursement(reimbursementValue: string, activeFrom: string) {
-    return this.call('setReimbursementValue', { form: { reimbursementValue, activeFrom } });
+    return this.call('setReimbursementValue', { form: { reimbursementValue, activeFrom }, overwrites: true });
   }
 
   postMaxReimbursementValue(contractId: string, value: number) {
     const json = `{\n${' '.repeat(16)}"${maxReimbursementKey}": ${value}\n${' '.repeat(14)}}`;
-    return this.call('setContractSettings', { context: 'contract', form: { contractId, json } });
+    return this.call('setContractSettings', {
+      context: 'contract',
+      form: { contractId, json },
+      overwrites: true,
+    });
   }
 
   private getOwnRate(): Observable<CurrentRate> {

@@ -9,13 +9,11 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { WebserviceContext } from '@core/rest/webservice-context';
 import { UserResource } from '@core/session/user-resource';
 import { LocationResource } from '@core/stations/location-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { ConnectorStatus } from '@models/connector-enums';
 import type { EvseModel } from '@models/evse';
-import { RestContext } from '@models/session-enums';
 import { filter, firstValueFrom, share } from 'rxjs';
 import { TariffSummary } from './tariff-summary';
 
@@ -51,12 +49,7 @@ export class EvseCard {
   }
 
   protected startCharging(): void {
-    const evse = this.evse();
-    if (WebserviceContext.getRestContext() === RestContext.EMPLOYEE) {
-      void this.nav.push('employee-evse-transaction-overview', { evse, evseId: evse.id });
-    } else {
-      void this.nav.push('evse-transaction-overview', { evseId: evse.id });
-    }
+    void this.nav.push('evse-transaction-overview', { evseId: this.evse().id });
   }
 
   protected async toggleFavoriteBtnClicked(event: Event): Promise<void> {
@@ -85,6 +78,7 @@ export class EvseCard {
   }
 
   private readonly navigate = action({
+    mayRepeat: true,
     // The cached response is enough; the fresh one still has to come, for the next time.
     send: () =>
       firstValueFrom(

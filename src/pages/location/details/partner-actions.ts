@@ -53,6 +53,7 @@ function createTariffChange() {
   const overlays = inject(Overlays);
   const tariffZoneResource = inject(TariffZoneResource);
   const assign = action({
+    mayRepeat: true,
     send: (zone: TariffZone, { id }: LocationModel) => tariffZoneResource.changeZone(zone, id),
     success: ({ messageLocalized }) => messageLocalized || text('Der Tarif wurde geändert.'),
   });

@@ -91,7 +91,6 @@ export default class DisturbanceReportComponent {
   );
 
   protected readonly sendDisturbance = action({
-    isOnce: true,
     form: () => this.disturbanceForm,
     send: () => {
       const { type, message, location, evse } = this.disturbanceForm.getRawValue();

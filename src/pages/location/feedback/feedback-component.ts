@@ -36,7 +36,6 @@ export default class FeedbackComponent {
   });
 
   protected readonly sendFeedback = action({
-    isOnce: true,
     form: () => this.feedbackForm,
     send: () => {
       const { subject, message } = this.feedbackForm.getRawValue();

@@ -12,9 +12,9 @@ import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
-import { NavService } from '@core/navigation/nav-service';
+import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
 import { Utilities } from '@core/overlays/utilities';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { listPageSize } from '@core/stations/first-stations';
@@ -61,7 +61,7 @@ export default class ChargingListLocationComponent {
   private readonly utilities = inject(Utilities);
 
   /** The list is one side of the overview, but has a link of its own, too. */
-  protected readonly isPage = this.nav.current()?.page === 'charging-list-location';
+  protected readonly isPage = inject(OWN_PAGE).page === 'charging-list-location';
 
   private point = this.findPoint();
   /** Further pages continue what is listed, also after a reload has failed. */
@@ -101,7 +101,7 @@ export default class ChargingListLocationComponent {
   constructor() {
     merge(
       this.userResource.userLogin,
-      inject(FollowedSession).transactionStarted,
+      inject(ChargingSessions).transactionStarted,
       partnerReturns(),
       this.locationResource.changedPosition.pipe(filter((position) => !!position && this.point.isCentre)),
     )

@@ -17,7 +17,7 @@ import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { MapPort, type Maps } from '@core/map/map-port';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
-import { NavService } from '@core/navigation/nav-service';
+import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
 import { closeOnWayBack } from '@core/navigation/page-visits';
 import { ConnectivityService } from '@core/platform/connectivity-service';
 import { Overlays } from '@core/overlays/overlays';
@@ -25,11 +25,12 @@ import { Utilities } from '@core/overlays/utilities';
 import type { DevicePosition } from '@core/platform/geolocation';
 import { OutsideBrowser } from '@core/platform/outside-browser';
 import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { MapLocationResource } from '@core/stations/map-location-resource';
 import { getColoRgbString } from '@core/stations/marker-icons';
+import { positionUnknown, PositionService } from '@core/stations/position-service';
 import { SearchedPlace, type SearchPlace } from '@core/stations/searched-place';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -63,6 +64,7 @@ export default class ChargingMapComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly userResource = inject(UserResource);
   private readonly settingsStore = inject(SettingsStore);
+  private readonly positionService = inject(PositionService);
   private readonly searchedPlace = inject(SearchedPlace);
   private readonly mapLocationResource = inject(MapLocationResource);
   private readonly filterService = inject(FilterService);
@@ -79,7 +81,7 @@ export default class ChargingMapComponent {
   protected readonly selected = inject(SelectedStation);
 
   /** The map is one side of the overview, but has a link of its own, too. */
-  protected readonly isPage = this.nav.current()?.page === 'charging-map';
+  protected readonly isPage = inject(OWN_PAGE).page === 'charging-map';
 
   private readonly element = viewChild<ElementRef<HTMLElement>>('map');
   protected readonly loadingPosition = signal(true);
@@ -108,7 +110,7 @@ export default class ChargingMapComponent {
     });
 
     const { userLogin } = this.userResource;
-    const { transactionStarted } = inject(FollowedSession);
+    const { transactionStarted } = inject(ChargingSessions);
     const { cameOnline } = this.connectivity;
     merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => this.mayLoad)))
       .pipe(takeUntilDestroyed())
@@ -143,18 +145,19 @@ export default class ChargingMapComponent {
     if (!this.loadingLocations()) this.loadLocations();
   }
 
-  /** Leads to a point or, without one, to the device. */
-  protected relocateMapCenter(place?: Coordinates): void {
-    const point = place ?? this.mapLocationResource.currentPosition?.coords;
-    if (point) {
-      this.map?.panTo({ lat: point.latitude, lng: point.longitude });
-      this.map?.setZoom(closeZoom);
-      return;
-    }
+  /** Leads to the device, unless the user has moved the map on before it was found. */
+  protected async showPosition(): Promise<void> {
+    const view = this.map && this.view;
+    this.loadingPosition.set(true);
+    const position = await this.positionService.locate();
     this.loadingPosition.set(false);
-    this.utilities.displayToast(text('Die aktuelle Position konnte nicht ermittelt werden.'), {
-      identifier: 'noGps',
-    });
+    if (!position) this.utilities.displayToast(positionUnknown, { identifier: 'noGps' });
+    else if (this.map && view === this.view) this.relocateMapCenter(position.coords);
+  }
+
+  private relocateMapCenter({ latitude, longitude }: Coordinates): void {
+    this.map?.panTo({ lat: latitude, lng: longitude });
+    this.map?.setZoom(closeZoom);
   }
 
   protected toggleMapType(): void {
@@ -321,7 +324,7 @@ export default class ChargingMapComponent {
         !this.positionMarker && this.view === this.openedAt && !this.searchedPlace.current();
       this.positionMarker ??= new PositionMarker(this.maps!, this.map);
       this.positionMarker.show(position);
-      if (isUntouched) this.relocateMapCenter();
+      if (isUntouched) this.relocateMapCenter(position.coords);
       return;
     }
     this.positionMarker?.hide();

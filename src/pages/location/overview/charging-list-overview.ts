@@ -10,7 +10,7 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
 import { MapPort } from '@core/map/map-port';
-import { pageIsFirst } from '@core/navigation/page-visits';
+import { closeOnWayBack, pageIsFirst } from '@core/navigation/page-visits';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
@@ -101,6 +101,7 @@ export default class LocationOverviewContainerComponent {
   protected readonly isFirstPage = pageIsFirst();
 
   constructor() {
+    closeOnWayBack(this.searchActive, () => this.searchActive.set(false));
     this.searchedPlace.forgetMapStart();
     // A quick user has chosen by then.
     void this.chooseSegment().then((stored) =>

@@ -98,6 +98,7 @@ export default class LocationAddAssetsComponent {
   });
 
   private readonly chooseController = action<[stationId: string], Controller[]>({
+    mayRepeat: true,
     send: () => this.resource.getEmobilityControllers(this.locationId()),
     done: async (controllers, stationId) => {
       const controllerId = await this.dialogs.askForController(controllers);

@@ -15,7 +15,7 @@ import { PlaceSuggestions } from '@components/place-suggestions';
 import { MapPort } from '@core/map/map-port';
 import { action } from '@core/overlays/action';
 import { Utilities } from '@core/overlays/utilities';
-import { PositionService } from '@core/stations/position-service';
+import { positionUnknown, PositionService } from '@core/stations/position-service';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { findCountryByCode } from '@models/country';
 import type { Coordinates } from '@models/station-context';
@@ -62,13 +62,11 @@ export class AddressSearch {
   }
 
   protected readonly relocateMapCenter = action({
-    // The device may still be looking for it.
-    send: () => this.positionService.settled,
-    done: () => {
-      const coords = this.positionService.currentPosition?.coords;
-      if (!coords)
-        return this.utilities.displayOutcome(text('Die aktuelle Position konnte nicht ermittelt werden.'));
-      const location = { lat: coords.latitude, lng: coords.longitude };
+    mayRepeat: true,
+    send: () => this.positionService.locate(),
+    done: (position) => {
+      if (!position) return this.utilities.displayOutcome(positionUnknown);
+      const location = { lat: position.coords.latitude, lng: position.coords.longitude };
       this.place.set(location);
       void this.lookUp({ location });
     },

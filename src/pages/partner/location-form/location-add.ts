@@ -1,10 +1,11 @@
-import { Component, computed, effect, inject, input, untracked } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { lastValueFrom, type Observable, of, takeLast } from 'rxjs';
 import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
+import { fillForm } from '@core/forms/fill-form';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
@@ -20,7 +21,7 @@ import type { LocationRequest } from '@models/partner-records';
 import { type SavedLocation, StandortpartnerResource } from '../standortpartner-resource';
 import { CheckButton } from './check-button';
 import { LocationFields } from './location-fields';
-import { editedInLocation, locationForm, patchForm, toFormValue, toLocationRequest } from './location-form';
+import { editedInLocation, locationForm, toFormValue, toLocationRequest } from './location-form';
 import { LocationSaver } from './location-saver';
 import { LocationTerms, termsForm } from './location-terms';
 
@@ -90,9 +91,12 @@ export default class LocationAddComponent {
   });
 
   constructor() {
-    effect(() => {
-      const location = this.edited.value();
-      if (location) untracked(() => patchForm(this.addLocationForm, location));
+    fillForm(this.addLocationForm, this.edited, (location) => {
+      const value = toFormValue(location);
+      const { houseNumber, identifier } = this.addLocationForm.controls;
+      if (!value.houseNumber) houseNumber.clearValidators();
+      identifier.disable();
+      return value;
     });
   }
 

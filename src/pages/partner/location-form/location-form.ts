@@ -79,14 +79,6 @@ export function toFormValue(location: LocationModel) {
   };
 }
 
-/** Prepares the form for changing a location. */
-export function patchForm(form: LocationForm, location: LocationModel): void {
-  const value = toFormValue(location);
-  if (!value.houseNumber) form.controls.houseNumber.clearValidators();
-  form.controls.identifier.disable();
-  form.patchValue(value);
-}
-
 export function toLocationRequest(form: LocationForm): LocationRequest {
   // Most of Europe types a comma.
   const [latitude, longitude] = [form.controls.latitude, form.controls.longitude].map(({ value }) =>

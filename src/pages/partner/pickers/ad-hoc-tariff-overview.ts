@@ -46,6 +46,7 @@ export default class AdHocTariffOverviewComponent {
 
   protected readonly tariffZones = loadTariffZones({ adHoc: true });
   protected readonly setNewAdHocTariff = action({
+    mayRepeat: true,
     send: (zone: TariffZone) => this.tariffZoneResource.changeZone(zone, this.locationId()!),
     success: ({ messageLocalized }) =>
       (!this.isKorvelinBrivo && messageLocalized) ||

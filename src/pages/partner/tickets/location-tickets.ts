@@ -109,6 +109,7 @@ export default class LocationTicketsComponent {
   });
 
   protected readonly download = action({
+    mayRepeat: true,
     send: () => this.ticketsResource.downloadTicketsCsv(),
     done: (file) => saveFile(`${this.clientResource.getFileStem()}-tickets.csv`, file, 'text/csv'),
   });

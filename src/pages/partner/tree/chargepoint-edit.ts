@@ -2,7 +2,7 @@ import { Component, inject, input } from '@angular/core';
 import { NonNullableFormBuilder, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonToggle } from '@ionic/angular/ion-toggle';
-import { firstValueFrom, tap } from 'rxjs';
+import { firstValueFrom } from 'rxjs';
 import type { Option } from '@components/forms/field';
 import { SelectField } from '@components/forms/select-field';
 import { SubmitButton } from '@components/forms/submit-button';
@@ -11,6 +11,7 @@ import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { editedIn } from '@core/forms/edited-in';
+import { fillForm } from '@core/forms/fill-form';
 import { Loader } from '@core/loading/loader';
 import { closeWith } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
@@ -65,9 +66,7 @@ export default class ChargepointEditComponent {
 
   private readonly resource = inject(StandortpartnerResource);
 
-  protected readonly chargePoint = new Loader(() =>
-    this.load().pipe(tap((stored) => this.chargePointForm.setValue(toFormValue(stored)))),
-  );
+  protected readonly chargePoint = new Loader(() => this.load());
   protected readonly chargePointForm = inject(NonNullableFormBuilder).group({
     inRoaming: false,
     adHocType: null as AdHocType | null,
@@ -87,10 +86,15 @@ export default class ChargepointEditComponent {
   };
 
   protected readonly submit = action({
+    mayRepeat: true,
     send: () => this.change(editedIn(this.chargePointForm)),
     success: ({ messageLocalized }) => messageLocalized || text('Ladepunkt erfolgreich aktualisiert.'),
     done: () => this.close(true),
   });
+
+  constructor() {
+    fillForm(this.chargePointForm, this.chargePoint, toFormValue);
+  }
 
   private change(edited: object) {
     return inTurn('charging point', async () => {

@@ -10,7 +10,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
-import { messageOf } from '@core/rest/request-error';
+import { isRefusal, messageOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import type { Authenticator } from '@models/authenticator';
 import { ConnectorStatus } from '@models/connector-enums';
@@ -55,6 +55,7 @@ export class TreeActions {
   });
 
   private readonly assignController = action<[TreeStation], Controller[]>({
+    mayRepeat: true,
     send: () => this.resource.getEmobilityControllers(this.location().id),
     done: (controllers, station) => this.chooseController(station, controllers),
   });
@@ -67,6 +68,7 @@ export class TreeActions {
   });
 
   private readonly offerKeys = action<[EvseModel], Authenticator[]>({
+    mayRepeat: true,
     send: () => this.authenticatorResource.queryCachedAuthenticators(),
     done: (keys, evse) => this.chooseKey(evse, keys),
     failure: text('Beim Laden der Zugriffsschlüssel ist ein Fehler aufgetreten.'),
@@ -74,10 +76,12 @@ export class TreeActions {
 
   private readonly startCharging = action({
     isCostly: true,
-    send: (key: Authenticator, evse: EvseModel) =>
-      this.resource
-        .startEmobilityTransaction(key.id, evse.id)
-        .finally(() => this.lookAgain(() => this.isStillFree(evse))),
+    send: (key: Authenticator, evse: EvseModel) => {
+      const sent = this.resource.startEmobilityTransaction(key.id, evse.id);
+      const isRefused = sent.then(() => false, isRefusal);
+      void isRefused.then((isRefused) => this.lookAgain(isRefused ? () => false : this.isStarting(evse)));
+      return sent;
+    },
     success: ({ messageLocalized }) => messageLocalized || text('Ladevorgang erfolgreich gestartet.'),
     failure: (error) =>
       messageOf(error) ?? text('Beim Start des Ladevorgangs trat ein allgemeiner Fehler auf.'),
@@ -153,9 +157,16 @@ export class TreeActions {
       });
   }
 
-  private isStillFree({ uid }: EvseModel): boolean {
-    const tree = this.tree.value();
-    return !!tree && evsesOf(tree).some((evse) => evse.uid === uid && isAvailable(evse));
+  /** Tells until the charging point charges, or is free again because no car has come. */
+  private isStarting({ uid }: EvseModel): () => boolean {
+    let hasBegun = false;
+    return () => {
+      const tree = this.tree.value();
+      const status = toConnectorStatus(tree && evsesOf(tree).find((evse) => evse.uid === uid)?.status);
+      const isFree = status === ConnectorStatus.Available;
+      hasBegun ||= !isFree;
+      return isFree ? !hasBegun : status !== ConnectorStatus.Charging;
+    };
   }
 
   /** Only a free charging point can blink for its sticker. */

@@ -3,6 +3,7 @@ import { Component, inject, input, computed } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { RecordCard } from '@components/record-card';
+import { ChargingSessions, unconfirmedStop } from '@core/charging/charging-sessions';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { NavService } from '@core/navigation/nav-service';
@@ -13,7 +14,6 @@ import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { ColonPipe } from '@core/texts/colon-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
-import { SessionStop, unconfirmedStop } from '../session-stop';
 
 /** One session in the list. A tap anywhere opens its details, and a site partner can stop it here. */
 @Component({
@@ -42,15 +42,16 @@ export class TransactionCardComponent {
   private readonly events = inject(EventBus);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly sessionStop = inject(SessionStop);
+  private readonly sessions = inject(ChargingSessions);
   private readonly userResource = inject(UserResource);
 
   protected readonly isChoosable = !this.userResource.isEmployee();
   protected readonly mayStop =
     this.clientResource.isPartnerApp() && this.clientResource.getLppEnableStartStopTransaction();
-  protected readonly stop = computed(() => this.sessionStop.of(this.transaction()));
+  protected readonly isStopping = computed(() => this.sessions.stopOf(this.transaction()) === 'sent');
 
   protected readonly stopTransaction = action({
+    mayRepeat: true,
     confirm: () =>
       this.overlays.ask({
         title: text('Möchten Sie diesen Ladevorgang wirklich beenden?'),
@@ -58,7 +59,7 @@ export class TransactionCardComponent {
         cancel: text('Nein'),
       }),
     waiting: text('Ladevorgang wird beendet.'),
-    send: () => this.sessionStop.stop(this.transaction().id),
+    send: () => this.sessions.stop(this.transaction().id),
     success: text('Ladevorgang wird beendet.'),
     // It may have ended by itself.
     failure: () => void this.events.publish('screen:outdated'),

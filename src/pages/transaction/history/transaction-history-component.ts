@@ -1,7 +1,7 @@
 import { Component, computed, effect, inject, input, signal, untracked, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { catchError, firstValueFrom, map, type Observable, of, Subject, switchMap, tap } from 'rxjs';
+import { type Observable, Subject, switchMap, tap } from 'rxjs';
 import { FloatingButton } from '@components/floating-button';
 import { InGroupsPipe } from '@components/loading/in-groups-pipe';
 import { InTurn } from '@components/loading/in-turn';
@@ -10,7 +10,7 @@ import { LoadMore } from '@components/loading/load-more';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { TransactionResource } from '@core/charging/transaction-resource';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
@@ -22,7 +22,6 @@ import { saveFile } from '@core/platform/save-file';
 import { UserResource } from '@core/session/user-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { Transaction } from '@models/transaction';
-import { SessionStop } from '../session-stop';
 import { byMonth } from './by-month';
 import { TransactionCardComponent } from './transaction-card';
 import { TransactionTableComponent } from './transaction-table';
@@ -51,9 +50,8 @@ export default class TransactionHistoryComponent {
   readonly loadHomeChargerTransactions = input(false);
 
   private readonly clientResource = inject(ClientResource);
-  private readonly followedSession = inject(FollowedSession);
   private readonly nav = inject(NavService);
-  private readonly sessionStop = inject(SessionStop);
+  private readonly sessions = inject(ChargingSessions);
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
 
@@ -71,7 +69,7 @@ export default class TransactionHistoryComponent {
   private readonly homePageArrived = new Subject<void>();
   /** The list of the sessions at home need not have the one that still runs. */
   private readonly runningAtHome = toSignal(
-    this.homePageArrived.pipe(switchMap(() => this.findRunningAtHome())),
+    this.homePageArrived.pipe(switchMap(() => this.sessions.findAtHome().catch(() => undefined))),
   );
 
   protected readonly transactions = computed(() => {
@@ -82,7 +80,7 @@ export default class TransactionHistoryComponent {
     return hidesHome ? all.filter(({ access }) => access !== 'homecharger') : all;
   });
   protected readonly months = computed(() => byMonth(this.transactions()));
-  private readonly stopped = computed(() => this.transactions().filter((each) => this.sessionStop.of(each)));
+  private readonly stopped = computed(() => this.transactions().filter((each) => this.sessions.stopOf(each)));
 
   /** What the price is to this user. Employees don't see what their employer pays for them on the road. */
   protected readonly priceLabel = computed(() => {
@@ -108,6 +106,7 @@ export default class TransactionHistoryComponent {
   }
 
   protected readonly download = action({
+    mayRepeat: true,
     send: () => this.transactionResource.downloadTransactionsCsv(),
     done: (file) => saveFile(`${this.clientResource.getFileStem()}-transactions.csv`, file, 'text/csv'),
   });
@@ -128,17 +127,7 @@ export default class TransactionHistoryComponent {
 
   /** Loads the list anew once a session has ended that was told to stop. */
   private async lookForEnds(): Promise<void> {
-    const requests = this.stopped().map(({ id }) => this.transactionResource.getEmobilityTransactionById(id));
-    const found = await Promise.allSettled(requests.map((request) => firstValueFrom(request)));
-    if (found.some((each) => each.status === 'fulfilled' && !each.value.isRunning()))
-      await this.list.reload();
-  }
-
-  private findRunningAtHome(): Observable<Transaction | undefined> {
-    return this.transactionResource.getRunningTransactions('["homecharger"]').pipe(
-      map(([running]) => running),
-      tap((running) => running && this.followedSession.follow(running)),
-      catchError(() => of(undefined)),
-    );
+    const found = await Promise.all(this.stopped().map(({ id }) => this.sessions.get(id)));
+    if (!found.every((session) => session?.isRunning())) await this.list.reload();
   }
 }

@@ -6,18 +6,17 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { firstValueFrom, lastValueFrom, of, tap } from 'rxjs';
+import { lastValueFrom, of, tap } from 'rxjs';
 import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { DefaultValuePipe, KiloPipe, MinutesPipe } from '@components/pipes/value-pipes';
 import { ClientResource } from '@core/editions/client-resource';
 import { Overlays } from '@core/overlays/overlays';
-import { FollowedSession } from '@core/charging/followed-session';
+import { ChargingSessions, unconfirmedStop } from '@core/charging/charging-sessions';
 import { TransactionResource } from '@core/charging/transaction-resource';
 import { Loader, type Loading } from '@core/loading/loader';
 import { repeatWhile } from '@core/loading/repeat-while';
 import { action } from '@core/overlays/action';
-import { isRefusal } from '@core/rest/request-error';
 import { UserResource } from '@core/session/user-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { CurrencyService } from '@core/texts/currency-service';
@@ -27,7 +26,6 @@ import { NoteType } from '@models/screen-enums';
 import { toNumber } from '@models/server-values';
 import type { BillingRow, Transaction, TransactionReading } from '@models/transaction';
 import { Coupons } from '../coupons';
-import { SessionStop, unconfirmedStop } from '../session-stop';
 import { MeterValues } from './meter-values';
 import { SessionReadings } from './session-readings';
 
@@ -65,8 +63,7 @@ export default class EvseTransactionDetailsComponent {
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
   private readonly coupons = inject(Coupons);
-  private readonly followedSession = inject(FollowedSession);
-  private readonly sessionStop = inject(SessionStop);
+  private readonly sessions = inject(ChargingSessions);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
   private readonly clientResource = inject(ClientResource);
@@ -87,10 +84,9 @@ export default class EvseTransactionDetailsComponent {
   };
   protected readonly session = linkedSignal(this.transaction);
   protected readonly isRunning = computed(() => !!this.session()?.isRunning());
-  protected readonly stop = computed(() => {
-    const session = this.session();
-    return session && this.sessionStop.of(session);
-  });
+  protected readonly isStopping = computed(
+    () => this.isRunning() && this.sessions.stopOf(this.session()!) === 'sent',
+  );
   protected readonly readings = signal<readonly TransactionReading[]>([]);
   protected readonly promoQrCode = signal<string | undefined>(undefined);
   /** The newest bill, and whether it is the last one. */
@@ -139,7 +135,8 @@ export default class EvseTransactionDetailsComponent {
 
   /** The session counts as running until the server says that it has ended. */
   protected readonly stopTransaction = action({
-    send: () => this.sessionStop.stop(this.session()!.id),
+    mayRepeat: true,
+    send: () => this.sessions.stop(this.session()!.id),
     success: text(
       'Sie haben den Vorgang beendet. Es kann einige Zeit dauern, bis die Änderung vollständig verarbeitet wurde. Bis dahin erscheint der Ladevorgang weiterhin als aktiv.',
     ),
@@ -158,7 +155,8 @@ export default class EvseTransactionDetailsComponent {
 
   private async load(): Promise<boolean> {
     if (this.loader.value() && this.isRunning()) await this.refreshSession();
-    this.session.set(this.session() ?? (await this.find()));
+    const id = this.transactionId();
+    this.session.set(this.session() ?? (id ? await this.sessions.get(id) : undefined));
     if (!this.session()) return false;
     this.loader.value.set(true);
     if (this.coupons.areOffered) void this.loadQrCode();
@@ -166,32 +164,14 @@ export default class EvseTransactionDetailsComponent {
     return true;
   }
 
-  private async find(): Promise<Transaction | undefined> {
-    const id = this.transactionId();
-    if (!id) return undefined;
-    try {
-      return await firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
-    } catch (error) {
-      if (isRefusal(error)) return undefined;
-      throw error;
-    }
-  }
-
   private async refreshSession(): Promise<void> {
-    const { id } = this.session()!;
-    const session = await firstValueFrom(
-      this.transactionResource
-        .getEmobilityTransactionById(id)
-        .pipe(
-          tap({ next: () => this.isOutdated.set(false), error: () => this.isOutdated.set(this.isRunning()) }),
-        ),
-    );
+    const session = await this.sessions.get(this.session()!.id).catch(() => undefined);
     // A late response must not show a session as running that has ended meanwhile.
     if (!this.isRunning()) return;
+    this.isOutdated.set(!session);
+    if (!session) return;
     this.session.set(session);
-    if (session.isRunning()) return;
-    this.followedSession.forget(id);
-    await this.loadFigures();
+    if (!session.isRunning()) await this.loadFigures();
   }
 
   /** Reads bill and meter anew. */

@@ -58,6 +58,7 @@ export class MeterValues {
   private readonly transactionResource = inject(TransactionResource);
 
   protected readonly downloadSignedData = action({
+    mayRepeat: true,
     send: () => this.transactionResource.getEmobilityTransactionSignedCalibrationData(this.session().id),
     done: (data) => {
       const evse = this.session().evseId.toLowerCase().replaceAll('*', '');

@@ -50,6 +50,7 @@ export default class AdhocComponent {
   private readonly isShown = pageIsShown();
 
   protected readonly openEvse = action({
+    mayRepeat: true,
     send: (evseId: string) => this.evseResource.queryCachedEvse(evseId),
     done: (evse) =>
       evse
@@ -59,6 +60,7 @@ export default class AdhocComponent {
   });
 
   private readonly openLink = action({
+    mayRepeat: true,
     send: (url: string) => followLink(url),
     done: (target) => {
       const evseId = findEvseId(target);

@@ -3,7 +3,6 @@ import { LoadState } from '@components/loading/load-state';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
-import { Utilities } from '@core/overlays/utilities';
 import { UserResource } from '@core/session/user-resource';
 import { EvseResource } from '@core/stations/evse-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -29,14 +28,12 @@ import { StartButton } from './start-button';
     }
   `,
 })
-export default class EmployeeEvseTransactionOverviewComponent {
-  /** Either the charging point itself or its id. */
+export class EmployeeEvseTransactionOverview {
   readonly evse = input<EvseModel>();
   readonly evseId = input<string>();
 
   private readonly evseResource = inject(EvseResource);
   private readonly sessionStart = inject(SessionStart);
-  private readonly utilities = inject(Utilities);
   protected readonly userResource = inject(UserResource);
 
   protected readonly noSuchEvse = noSuchEvse;
@@ -46,10 +43,7 @@ export default class EmployeeEvseTransactionOverviewComponent {
   });
 
   protected readonly confirmCharging = async () => {
-    const authenticatorId = await this.userResource.chooseEmployeeKey();
-    if (!authenticatorId)
-      return void this.utilities.displayOutcome(text('Sie haben keinen Zugriffschlüssel zugewiesen.'));
-    const { goOn } = await this.sessionStart.send({ evse: this.shownEvse.value()!, authenticatorId });
+    const { goOn } = await this.sessionStart.send(this.shownEvse.value()!);
     return () => goOn?.([]);
   };
 }

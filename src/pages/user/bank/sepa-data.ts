@@ -31,26 +31,24 @@ export class SepaData {
 
   readonly check: ServerCheck = new ServerCheck(
     (iban) => this.paymentResource.validateIBAN(iban),
-    (verdict) => this.complete(verdict === 'accepted'),
+    (verdict) => {
+      this.complete(verdict === 'accepted');
+      if (verdict === 'pending') this.form.controls.iban.markAsPending();
+    },
   );
 
   private readonly isNotRefused: ValidatorFn = () => {
     const verdict = untracked(this.check.verdict);
     return verdict === 'refused' ? { invalidIban: true } : verdict === 'failed' ? { unchecked: true } : null;
   };
-  private readonly isChecked: ValidatorFn = () =>
-    untracked(this.check.verdict) === 'pending' ? { unchecked: true } : null;
 
-  readonly form = inject(NonNullableFormBuilder).group(
-    {
-      accountHolder: ['', Validators.required],
-      iban: ['', [...ibanRules, this.isNotRefused]],
-      bic: ['', [Validators.required, FormValidators.bicValidator]],
-      bankname: ['', Validators.required],
-      activeFrom: ['', FormValidators.dayBetween(this.minDate, this.maxDate)],
-    },
-    { validators: this.isChecked },
-  );
+  readonly form = inject(NonNullableFormBuilder).group({
+    accountHolder: ['', Validators.required],
+    iban: ['', [...ibanRules, this.isNotRefused]],
+    bic: ['', [Validators.required, FormValidators.bicValidator]],
+    bankname: ['', Validators.required],
+    activeFrom: ['', FormValidators.dayBetween(this.minDate, this.maxDate)],
+  });
 
   constructor() {
     const { iban } = this.form.controls;
@@ -90,9 +88,11 @@ export class SepaData {
   }
 
   private fill(control: FormControl<string>, lookup: Observable<string>): void {
+    control.markAsPending();
     lookup.pipe(takeUntil(this.verdictChanged)).subscribe({
       next: (value) => control.setValue(value),
       error: (error) => {
+        control.updateValueAndValidity();
         // Few people know their BIC: the check that offers to be repeated may bring it, but must not keep anybody out.
         if (isLost(error) && !this.hasOfferedRepeat) {
           this.hasOfferedRepeat = true;

@@ -3,6 +3,7 @@ import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { SubmitButton } from '@components/forms/submit-button';
 import { LoadState } from '@components/loading/load-state';
 import { PageHeader } from '@components/page-header';
+import { fillForm } from '@core/forms/fill-form';
 import { Loader } from '@core/loading/loader';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
@@ -11,8 +12,6 @@ import { PaymentResource } from '@core/payment/payment-resource';
 import { UserResource } from '@core/session/user-resource';
 import { text } from '@core/texts/translator';
 import { IonContent } from '@ionic/angular/ion-content';
-import type { PaymentMethod } from '@models/payment-method';
-import { tap } from 'rxjs';
 import { SepaData } from './sepa-data';
 import { SepaFormComponent } from './sepa-form';
 
@@ -43,11 +42,10 @@ export default class UserPaymentSepaComponent {
 
   protected readonly isEmployee = inject(UserResource).isEmployee();
   protected readonly sepa = new SepaData();
-  protected readonly stored = new Loader(() =>
-    this.paymentResource.getBankData().pipe(tap((account) => this.fill(account))),
-  );
+  protected readonly stored = new Loader(() => this.paymentResource.getBankData());
 
   private readonly save = action({
+    mayRepeat: true,
     form: () => this.sepa.form,
     send: () => this.sepa.save(),
     success: text('Ihre Kontodaten wurden erfolgreich hinterlegt.'),
@@ -56,20 +54,20 @@ export default class UserPaymentSepaComponent {
   });
 
   constructor() {
+    fillForm(this.sepa.form, this.stored, ({ accountHolder = '', iban = '' }) => ({
+      accountHolder,
+      ...(!this.sepa.isDemo && { iban }),
+    }));
     if (this.isEmployee) this.sepa.form.controls.activeFrom.addValidators(Validators.required);
   }
 
   protected async submit(): Promise<void> {
     const stored = this.stored.value();
     const { iban, accountHolder } = this.sepa.form.getRawValue();
-    if (stored?.iban !== iban || stored.accountHolder !== accountHolder) return this.save();
+    const isSame = stored?.iban === iban && stored.accountHolder === accountHolder;
+    // After an attempt to save another, nobody knows which one is stored.
+    if (!isSame || this.stored.precedesChange()) return this.save();
     this.utilities.displayOutcome(text('Zahlungsdaten wurden nicht verändert, weil sie identisch sind.'));
-  }
-
-  private fill(account: PaymentMethod['data']): void {
-    const { accountHolder, iban } = this.sepa.form.controls;
-    accountHolder.setValue(account?.accountHolder ?? '');
-    if (!this.sepa.isDemo) iban.setValue(account?.iban ?? '');
   }
 
   private async goOn(): Promise<void> {

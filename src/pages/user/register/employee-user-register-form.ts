@@ -43,7 +43,6 @@ export class EmployeeUserRegisterFormComponent {
   protected readonly wasRefused = signal(false);
 
   protected readonly register = action({
-    isOnce: true,
     form: () => this.registerForm,
     confirm: review(
       () => this.registerForm,

@@ -115,7 +115,6 @@ export class EndUserRegisterFormComponent {
   }
 
   protected readonly register = action({
-    isOnce: true,
     form: () => this.registerForm,
     confirm: review(
       () => this.registerForm,
@@ -136,7 +135,6 @@ export class EndUserRegisterFormComponent {
 
   protected readonly storeBankAccount = action({
     // Whoever got back to the form would register again.
-    isOnce: true,
     form: () => this.sepa!.form,
     send: () => this.sepa!.save(),
     done: () => this.newContract.showResult(),

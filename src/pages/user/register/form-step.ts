@@ -75,7 +75,6 @@ export default class FormStepComponent {
   private readonly review = review(this.form, () => summarisePartner(this.wizard().form.getRawValue()));
 
   private readonly register = action({
-    isOnce: true,
     confirm: async () => (await this.confirmNotice()) && this.review(),
     send: () =>
       this.registrationResource.registerLPP(

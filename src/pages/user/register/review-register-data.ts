@@ -1,4 +1,4 @@
-import { Component, ElementRef, input, viewChild } from '@angular/core';
+import { afterNextRender, Component, ElementRef, input, viewChild } from '@angular/core';
 import { PageHeader } from '@components/page-header';
 import { closeWith } from '@core/navigation/nav-service';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -6,6 +6,7 @@ import { TranslatePipe } from '@core/texts/translator';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
+import { componentOnReady } from '@ionic/core/components';
 import type { SummaryGroup } from './summaries';
 
 /** What a registration is about to send, for a last look. */
@@ -25,7 +26,10 @@ export default class ReviewRegisterDataComponent {
   });
 
   /** Ionic makes every footer a landmark as it renders it, and the wizard beneath has one already. */
-  ionViewDidEnter(): void {
-    this.footer().nativeElement.role = 'none';
+  constructor() {
+    afterNextRender(() => {
+      const footer = this.footer().nativeElement;
+      componentOnReady(footer, () => (footer.role = 'none'));
+    });
   }
 }

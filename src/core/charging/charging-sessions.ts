@@ -1,0 +1,200 @@
+import { computed, effect, inject, Injectable, signal } from '@angular/core';
+import type { SessionOrder, Transaction } from '@models/transaction';
+import { firstValueFrom, Subject } from 'rxjs';
+import { EventBus } from '../events';
+import { Utilities } from '../overlays/utilities';
+import { isRecord } from '../rest/envelope';
+import { isRefusal, isUnconfirmed } from '../rest/request-error';
+import { UserResource } from '../session/user-resource';
+import { UserStorage } from '../storage/user-storage';
+import { text } from '../texts/translator';
+import {
+  type ChargingEvent,
+  type ChargingState,
+  clockPauseOf,
+  leadingSession,
+  next,
+  nothingKnown,
+  outcomeOf,
+  pauseOf,
+  type SentStart,
+  stopOf,
+} from './charging-state';
+import { type StartFigures, TransactionResource } from './transaction-resource';
+
+/** For a stop that failed without the server's verdict: it may have arrived all the same. */
+export const unconfirmedStop = text(
+  'Das Beenden wurde nicht bestätigt. Bitte prüfen Sie, ob der Ladevorgang noch läuft.',
+);
+
+const startedNotice = text(
+  'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
+);
+
+const storageKey = 'charging_sessions';
+
+const toState = (stored: unknown): ChargingState => ({ ...nothingKnown, ...(isRecord(stored) && stored) });
+
+/**
+ * Knows every charging session of the user, each start and each stop, also after a restart. It asks the server as often
+ * as that needs it; everybody else asks here. What follows from what is decided in `charging-state.ts`.
+ */
+@Injectable({ providedIn: 'root' })
+export class ChargingSessions {
+  private readonly storage = inject(UserStorage);
+  private readonly transactionResource = inject(TransactionResource);
+  private readonly userResource = inject(UserResource);
+  private readonly utilities = inject(Utilities);
+
+  private readonly state = signal(nothingKnown);
+  /** Sessions that have come of a start, of which the user has not been told yet. */
+  private readonly news = signal<readonly Transaction[]>([]);
+
+  /** The session to which the menu leads. */
+  readonly activeTransactionId = computed(() => leadingSession(this.state()) ?? null);
+  /** Carries a session that has come of a start. */
+  readonly transactionStarted = new Subject<Transaction>();
+  /** A page leads on to the session of a start by itself: the news of it shows there. */
+  readonly isAwaited = signal(false);
+
+  constructor() {
+    void this.storage.get(storageKey).then((stored) => {
+      // Null while nobody knows yet: a sign-out leaves nothing to take up.
+      if (this.userResource.isAuthenticated !== false) this.advance({ type: 'timePassed' }, toState(stored));
+    });
+    inject(EventBus).subscribe('user:cleared', () => {
+      this.advance({ type: 'signedOut' });
+      this.news.set([]);
+    });
+    this.userResource.userLogin.subscribe(() => void this.findRunning());
+    this.repeat(pauseOf, () => void this.look());
+    this.repeat(clockPauseOf, () => this.advance({ type: 'timePassed' }));
+    effect(() => {
+      const news = this.news();
+      if (this.isAwaited() || !news.length) return;
+      this.news.set([]);
+      for (const session of news) {
+        if (session.isRunning())
+          this.utilities.displayToast(startedNotice, { showCloseButton: true, duration: 30_000 });
+      }
+    });
+  }
+
+  private repeat(pauseIn: (state: ChargingState) => number | undefined, work: () => void): void {
+    const pause = computed(() => pauseIn(this.state()));
+    effect((onCleanup) => {
+      if (!pause()) return;
+      const timer = setInterval(work, pause());
+      onCleanup(() => clearInterval(timer));
+    });
+  }
+
+  /** Looks for a session that has begun elsewhere, or while the app was closed. */
+  async findRunning(): Promise<void> {
+    // Right after a sign-in nobody knows yet whose sessions the contract lists.
+    await this.userResource.learnRole();
+    if (this.userResource.isAuthenticated && !this.userResource.isEmployer) await this.look();
+  }
+
+  /** Orders a session. It may come late, and even where the order had no response. */
+  async start(order: SessionOrder): Promise<{ start: SentStart; data: StartFigures }> {
+    const start = { ...order, sentAt: Date.now() };
+    this.apply({ type: 'startSent', start });
+    try {
+      const data = await this.transactionResource.startEmobilityTransaction({
+        authenticatorId: order.authenticatorId,
+        chargePointEvse: order.evseId,
+      });
+      return { start, data };
+    } catch (error) {
+      if (!isUnconfirmed(error)) this.apply({ type: 'startFailed', start });
+      throw error;
+    }
+  }
+
+  /** What has become of a start, with its session where that is at hand. Nothing while it is worth waiting. */
+  outcomeOf(start: SentStart) {
+    const outcome = outcomeOf(this.state(), start);
+    if (typeof outcome !== 'object') return outcome;
+    return { ...outcome, transaction: this.news().find(({ id }) => id === outcome.transactionId) };
+  }
+
+  /**
+   * The user's own session that runs as ordered, and can be older than the order: that of a start whose response was
+   * lost, for instance. One that is being stopped must not pass for it.
+   */
+  async findOrdered(order: SessionOrder): Promise<Transaction | undefined> {
+    const newest = await firstValueFrom(this.transactionResource.getNewestTransactions()).catch(() => []);
+    return newest.find((session) => session.isOf(order) && session.isRunning() && !this.stopOf(session));
+  }
+
+  async stop(id: string): Promise<void> {
+    this.apply({ type: 'stopSent', id });
+    try {
+      await this.transactionResource.stopEmobilityTransaction(id);
+    } catch (error) {
+      this.apply({ type: isUnconfirmed(error) ? 'stopUnconfirmed' : 'stopFailed', id });
+      throw error;
+    }
+  }
+
+  /** What has become of its stop, while it runs. */
+  stopOf(session: Transaction) {
+    return session.isRunning() ? stopOf(this.state(), session.id) : undefined;
+  }
+
+  /** A session as it is now, by its id or its number. Undefined when the server knows none. */
+  async get(id: string): Promise<Transaction | undefined> {
+    try {
+      const session = await firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
+      this.apply({ type: 'listed', sessions: [session] });
+      return session;
+    } catch (error) {
+      if (!isRefusal(error)) throw error;
+      this.apply({ type: 'gone', id });
+      return undefined;
+    }
+  }
+
+  /** The session that runs at the user's home. */
+  async findAtHome(): Promise<Transaction | undefined> {
+    const sessions = await firstValueFrom(this.transactionResource.getNewestTransactions('["homecharger"]'));
+    this.apply({ type: 'listed', sessions, areOwn: true });
+    return sessions.find((session) => session.isRunning());
+  }
+
+  /** Without a response nothing is known: the car may charge on, and the next look tries again. */
+  private async look(): Promise<void> {
+    const askedAt = Date.now();
+    try {
+      const sessions = await firstValueFrom(this.transactionResource.getNewestTransactions());
+      this.apply({ type: 'listed', sessions, areOwn: this.userResource.isEmployer === false, askedAt });
+      const others = this.state().sessions.filter(
+        ({ id, hasEnded }) => !hasEnded && !sessions.some((session) => session.id === id),
+      );
+      await Promise.allSettled(others.map(({ id }) => this.get(id)));
+    } catch {
+      this.apply({ type: 'unanswered' });
+    }
+  }
+
+  private apply(event: ChargingEvent): void {
+    if (!this.userResource.isAuthenticated) return;
+    const [before, after] = [this.state(), this.advance(event)];
+    void this.storage.update(storageKey, (stored) => next(toState(stored), event, after.time));
+    if (event.type !== 'listed') return;
+    const begun = event.sessions.filter(
+      ({ id }) =>
+        !before.sessions.some((known) => known.id === id) &&
+        after.starts.some(({ sessionId }) => sessionId === id),
+    );
+    begun.forEach((session) => this.transactionStarted.next(session));
+    this.news.update((news) => [...news, ...begun]);
+  }
+
+  private advance(event: ChargingEvent, before = this.state()): ChargingState {
+    const after = next(before, event, Date.now());
+    this.state.set(after);
+    return after;
+  }
+}

@@ -1,0 +1,152 @@
+import { Transaction } from '@models/transaction';
+import {
+  type ChargingEvent,
+  leadingSession,
+  next,
+  nothingKnown,
+  outcomeOf,
+  pauseOf,
+  type SentStart,
+  stopOf,
+} from './charging-state';
+
+const minute = 60_000; // ms
+const begin = Date.parse('2026-01-01T12:00:00Z');
+
+/** A session that runs from one minute on until another. */
+function session(id: string, from: number, until?: number, { evseId = 'E1', key = 'app' } = {}) {
+  const toTime = (minutes: number) => new Date(begin + minutes * minute).toISOString();
+  return new Transaction(id, {
+    transactionId: id,
+    evseId,
+    authenticator: { id: key, name: '' },
+    startedAt: toTime(from),
+    completedAt: until === undefined ? '' : toTime(until),
+  });
+}
+
+const start = { evseId: 'E1', authenticatorId: 'app', sentAt: begin };
+const again = { ...start, sentAt: begin + 3 * minute };
+const startSent = (start: SentStart) => ({ type: 'startSent', start }) as const;
+const stop = (type: 'stopSent' | 'stopFailed' | 'stopUnconfirmed', id = '7') => ({ type, id }) as const;
+const silence = { type: 'unanswered' } as const;
+
+/** An event at a minute, and the sessions that the server lists in response to a look. */
+const at = (minutes: number, event: ChargingEvent | Transaction[]) => {
+  const time = begin + minutes * minute;
+  const listed = { type: 'listed', sessions: event as Transaction[], areOwn: true, askedAt: time } as const;
+  return { time, event: Array.isArray(event) ? listed : event };
+};
+const after = (steps: readonly ReturnType<typeof at>[]) =>
+  steps.reduce((state, { time, event }) => next(state, event, time), nothingKnown);
+
+const old = session('1', -60);
+const own = session('7', 0.1);
+const later = session('8', 0.2, undefined, { evseId: 'E2' });
+const card = session('9', 0.1, undefined, { key: 'card' });
+
+const started = at(0, startSent(start));
+const led = (transactionId: string) => ({ transactionId });
+
+describe('what is known of the charging sessions', () => {
+  it.each([
+    ['a start is on its way', undefined, undefined, 5000, [started, at(2, [])]],
+    ['its session has begun', '7', led('7'), minute, [started, at(1, [own])]],
+    [
+      'it has ended while nobody looked',
+      undefined,
+      led('7'),
+      undefined,
+      [started, at(90, [session('7', 0.1, 30)])],
+    ],
+    ['an older one has ended there', undefined, undefined, 5000, [started, at(1, [session('1', -60, -5)])]],
+    ['no session has come of it', undefined, 'none', minute, [started, at(3, [])]],
+    ['none can come any more', undefined, 'none', undefined, [started, at(12, [])]],
+    ['one has come late', '7', led('7'), minute, [started, at(3, []), at(5, [own])]],
+    [
+      'the server is silent',
+      undefined,
+      'unconfirmed',
+      minute,
+      [started, at(1, silence), at(2, silence), at(3, silence)],
+    ],
+    ['a phone wakes up and has no network yet', undefined, undefined, 5000, [started, at(30, silence)]],
+    ['it was refused', undefined, undefined, undefined, [started, at(0, { type: 'startFailed', start })]],
+    [
+      'only the next one was refused',
+      '7',
+      led('7'),
+      minute,
+      [started, at(3, startSent(again)), at(3, { type: 'startFailed', start: again }), at(3, [own])],
+    ],
+    ['the car has charged there before', '1', undefined, 5000, [at(-1, [old]), started, at(1, [old])]],
+    ['it charges on', '1', led('1'), minute, [at(-1, [old]), started, at(3, [old])]],
+    [
+      'what was to stop charges on',
+      '1',
+      'none',
+      minute,
+      [at(-1, stop('stopSent', '1')), started, at(3, [old])],
+    ],
+    ['somebody with a card charges there', '9', undefined, 5000, [started, at(1, [card])]],
+    ['two sessions run', '8', led('7'), minute, [started, at(1, [later, own])]],
+    [
+      'the one started last has ended',
+      '7',
+      led('7'),
+      minute,
+      [started, at(1, [later, own]), at(2, [session('8', 0.2, 1.5), own])],
+    ],
+    [
+      'a response is late',
+      undefined,
+      led('7'),
+      undefined,
+      [started, at(1, [session('7', 0.1, 0.5)]), at(1, [own])],
+    ],
+    [
+      'the server knows it no more',
+      undefined,
+      led('7'),
+      undefined,
+      [started, at(1, [own]), at(2, { type: 'gone', id: '7' })],
+    ],
+    ['a look has failed', undefined, undefined, minute, [at(0, silence)]],
+    [
+      'the user has signed out',
+      undefined,
+      undefined,
+      undefined,
+      [started, at(1, [own]), at(2, { type: 'signedOut' })],
+    ],
+  ] as const)('%s', (_, menu, outcome, pause, steps) => {
+    const state = after(steps);
+    expect([leadingSession(state), outcomeOf(state, start), pauseOf(state)]).toEqual([menu, outcome, pause]);
+  });
+
+  it.each([
+    ['sent', 'sent', [at(0, stop('stopSent'))]],
+    ['not carried out', 'overdue', [at(0, stop('stopSent')), at(1, { type: 'timePassed' })]],
+    ['refused', undefined, [at(0, stop('stopSent')), at(0, stop('stopFailed'))]],
+    ['unconfirmed', 'overdue', [at(0, stop('stopSent')), at(0, stop('stopUnconfirmed'))]],
+    [
+      'refused after that',
+      'overdue',
+      [
+        at(0, stop('stopSent')),
+        at(0, stop('stopUnconfirmed')),
+        at(1, stop('stopSent')),
+        at(1, stop('stopFailed')),
+      ],
+    ],
+    ['sent again', 'sent', [at(0, stop('stopSent')), at(2, stop('stopSent'))]],
+  ] as const)('a stop that was %s', (_, outcome, steps) => {
+    expect(stopOf(after([at(0, [own]), ...steps]), '7')).toBe(outcome);
+  });
+
+  it("counts of an employer's list only what has come of a start", () => {
+    const listed = at(1, { type: 'listed', sessions: [card, own] });
+    expect(leadingSession(after([listed]))).toBeUndefined();
+    expect(leadingSession(after([started, listed]))).toBe('7');
+  });
+});

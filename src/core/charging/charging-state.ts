@@ -1,0 +1,163 @@
+import type { SessionOrder, Transaction } from '@models/transaction';
+
+const minute = 60_000; // ms
+/** So often the app looks for the session after a start, and so long somebody waits for it. */
+const lookEvery = 5000; // ms
+const waitedFor = 25 * lookEvery;
+/** So long a session may still come of a start. */
+const awaitedFor = 12 * minute;
+/** Long enough for every charging point to carry out a stop. */
+const stopsWithin = minute;
+/** So many requests in a row fail before the server counts as silent. */
+const silentAfter = 3;
+/** Of each kind. What is older has ended long ago. */
+const kept = 50;
+
+/** A start that was sent. Whatever its response, a session may come of it. */
+export interface SentStart extends SessionOrder {
+  /** Also tells one start from another. */
+  readonly sentAt: number;
+}
+
+interface ExpectedSession extends SentStart {
+  /** Ids of the sessions that were known before. */
+  readonly before: readonly string[];
+  readonly sessionId?: string;
+  /** When the server was last asked in vain. */
+  readonly missedAt: number;
+}
+
+/** What the app knows of the user's charging. All times are milliseconds since 1970. */
+export interface ChargingState {
+  /** That of the last event. */
+  readonly time: number;
+  /** Those that are surely the user's, the newest first. */
+  readonly sessions: readonly {
+    readonly id: string;
+    readonly startedAt: number;
+    readonly hasEnded: boolean;
+  }[];
+  readonly starts: readonly ExpectedSession[];
+  /** By the ids of the sessions, each with the time until which the charging point may take to carry it out. */
+  readonly stops: readonly { readonly id: string; readonly until: number }[];
+  /** How many requests have failed since the last response. */
+  readonly failures: number;
+}
+
+export const nothingKnown: ChargingState = { time: 0, sessions: [], starts: [], stops: [], failures: 0 };
+
+export type ChargingEvent =
+  | { readonly type: 'startSent' | 'startFailed'; readonly start: SentStart }
+  /** `gone`: the server knows no such session. */
+  | { readonly type: 'stopSent' | 'stopFailed' | 'stopUnconfirmed' | 'gone'; readonly id: string }
+  | {
+      readonly type: 'listed';
+      readonly sessions: readonly Transaction[];
+      /** Else they can be an employee's or a guest's: of those only what has come of a start counts. */
+      readonly areOwn?: boolean;
+      /** When the newest sessions were asked for, where these are all of them. */
+      readonly askedAt?: number;
+    }
+  | { readonly type: 'unanswered' | 'timePassed' | 'signedOut' };
+
+/** What is known after an event. */
+export function next(before: ChargingState, event: ChargingEvent, time: number): ChargingState {
+  return event.type === 'signedOut' ? nothingKnown : { ...before, ...change(before, event, time), time };
+}
+
+function change(state: ChargingState, event: ChargingEvent, time: number): Partial<ChargingState> {
+  const { sessions, starts, stops, failures } = state;
+  const lastStop = 'id' in event ? stops.findLastIndex(({ id }) => id === event.id) : -1;
+  switch (event.type) {
+    case 'startSent': {
+      const start = { ...event.start, before: sessions.map(({ id }) => id), missedAt: 0 };
+      return { starts: [...starts, start].slice(-kept) };
+    }
+    case 'startFailed':
+      return { starts: starts.filter(({ sentAt }) => sentAt !== event.start.sentAt) };
+    case 'stopSent':
+      return { stops: [...stops, { id: event.id, until: time + stopsWithin }].slice(-kept) };
+    case 'stopUnconfirmed':
+      return { stops: stops.toSpliced(lastStop, 1, { id: event.id, until: time }) };
+    case 'stopFailed':
+      return { stops: stops.toSpliced(lastStop, 1) };
+    case 'gone':
+      return {
+        sessions: sessions.map((each) => (each.id === event.id ? { ...each, hasEnded: true } : each)),
+      };
+    case 'unanswered':
+      return { failures: failures + 1 };
+    case 'listed': {
+      const { askedAt = 0, areOwn } = event;
+      const found = starts.map((start) => ({ ...start, ...find(state, start, event.sessions, askedAt) }));
+      const known = new Map(sessions.map((each) => [each.id, each]));
+      for (const session of event.sessions) {
+        const { id, startedAt } = session;
+        if (!areOwn && !known.has(id) && !found.some(({ sessionId }) => sessionId === id)) continue;
+        // A late response can't bring back what has ended.
+        const hasEnded = !session.isRunning() || !!known.get(id)?.hasEnded;
+        known.set(id, { id, startedAt: Number(startedAt), hasEnded });
+      }
+      const newestFirst = [...known.values()].toSorted((a, b) => b.startedAt - a.startedAt);
+      return { starts: found, sessions: newestFirst.slice(0, kept), failures: askedAt ? 0 : failures };
+    }
+    default:
+      return {};
+  }
+}
+
+/** Looks for the session of a start. */
+function find(
+  state: ChargingState,
+  { sessionId, sentAt, before, missedAt, ...order }: ExpectedSession,
+  sessions: readonly Transaction[],
+  askedAt: number,
+): Partial<ExpectedSession> {
+  if (sessionId) return {};
+  const fitting = sessions.filter((each) => each.isOf(order) && !stopOf(state, each.id));
+  const session =
+    // The times of those that run tell nothing, as the device's clock can differ from the server's.
+    fitting.find(
+      (each) => !before.includes(each.id) && (each.isRunning() || Number(each.completedAt) > sentAt),
+    ) ??
+    // When no new one has come in time, the car charges with the one from before the start.
+    fitting.find((each) => each.isRunning() && askedAt >= sentAt + waitedFor);
+  return session ? { sessionId: session.id } : { missedAt: Math.max(missedAt, askedAt) };
+}
+
+/** The session that was started last of those that run: the menu leads there. */
+export const leadingSession = ({ sessions }: ChargingState) => sessions.find(({ hasEnded }) => !hasEnded)?.id;
+
+/**
+ * What has become of a start: the id of its session, which can have ended by now; `none` when the server knows of none
+ * after the usual time, `unconfirmed` when it can't be asked. Nothing as long as it is worth waiting.
+ */
+export function outcomeOf({ starts, failures, time }: ChargingState, { sentAt }: SentStart) {
+  const start = starts.find((each) => each.sentAt === sentAt);
+  if (start?.sessionId) return { transactionId: start.sessionId };
+  if (!start || time < sentAt + waitedFor) return undefined;
+  if (start.missedAt >= sentAt + waitedFor) return 'none';
+  return failures >= silentAfter ? 'unconfirmed' : undefined;
+}
+
+/**
+ * What has become of the stop of a session that runs: it is `sent`, or not carried out in time. Then the session runs on,
+ * but may end at any moment, and must not pass for a new one.
+ */
+export function stopOf({ stops, time }: ChargingState, id: string): 'sent' | 'overdue' | undefined {
+  const stop = stops.findLast((each) => each.id === id);
+  return stop && (time < stop.until ? 'sent' : 'overdue');
+}
+
+/** How often to look at the clock, in milliseconds: that the time for a stop is over has no event of its own. */
+export const clockPauseOf = ({ stops, time }: ChargingState) =>
+  stops.some(({ until }) => time < until) ? 1000 : undefined;
+
+/** How often to look at the newest sessions, in milliseconds. Undefined when there is nothing to learn. */
+export function pauseOf(state: ChargingState): number | undefined {
+  const open = state.starts.filter(
+    ({ sessionId, missedAt, sentAt }) => !sessionId && missedAt < sentAt + awaitedFor,
+  );
+  if (open.some((start) => !outcomeOf(state, start))) return lookEvery;
+  return open.length || state.failures || leadingSession(state) ? minute : undefined;
+}
