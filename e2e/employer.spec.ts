@@ -234,7 +234,7 @@ test('the list of reimbursements goes on behind the first hundred', async ({ app
   await expect(cards.nth(100)).toBeVisible();
 });
 
-test('without a server the last reimbursements show and say that they are old; a limit from before a change does not', async ({
+test('old reimbursements say that they are old, and no limit shows from before a change', async ({
   app,
   backend,
 }) => {

@@ -22,6 +22,14 @@ test('the splash screen gives way to the first page, and the back button leads o
   await expect.poll(() => shell.calls('App.exitApp')).toHaveLength(1);
 });
 
+test('the splash screen does not cover that the web view is too old', async ({ page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  await page.addInitScript(() => Object.assign(Promise, { withResolvers: undefined }));
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toContainText('ist zu alt für diese App');
+  await expect.poll(() => shell.calls('SplashScreen.hide')).toHaveLength(1);
+});
+
 test.describe('the scanner', () => {
   let shell: NativeShell;
   const scans = () => shell.calls('CapacitorBarcodeScanner.scanBarcode');

@@ -10,15 +10,38 @@ import { Hono } from 'hono';
 import { writeWorker } from '../tools/worker.ts';
 import { expect, test as base } from './app.ts';
 
+/** Fifty requests a second, and as many more at once after a pause. */
+function limitRequests(): () => boolean {
+  const perSecond = 50;
+  let [free, since] = [2 * perSecond, Date.now()];
+  return () => {
+    free = Math.min(2 * perSecond, free + ((Date.now() - since) / 1000) * perSecond);
+    since = Date.now();
+    return free >= 1 && !!free--;
+  };
+}
+
 /**
  * The largest release on a server of its own, which a test can change and take away. As many do, it answers with the start
- * page for a missing file, and lets browsers keep whatever has a hash in its name.
+ * page for a missing file, and lets browsers keep whatever has a hash in its name. A strict one redirects the start page
+ * and refuses whoever requests too much. In the folder `neighbour` lies another edition.
  */
-const test = base.extend<{ site: { folder: string; url: string; server: Server } }>({
+const test = base.extend<{
+  site: { folder: string; url: string; server: Server; rules: { isStrict: boolean } };
+}>({
   site: async ({ page, backend }, use, info) => {
     const folder = info.outputPath('site');
+    const takeTurn = limitRequests();
+    const rules = { isStrict: false };
     await cp('dist/demo', folder, { recursive: true });
     const files = new Hono()
+      .use(async (context, next) => {
+        if (rules.isStrict && !takeTurn()) return context.text('Too many requests', 503);
+        return rules.isStrict && context.req.path.endsWith('/')
+          ? context.redirect(`${context.req.path}index.html`)
+          : next();
+      })
+      .use('/neighbour/*', serveStatic({ root: 'dist/demo', rewriteRequestPath: (path) => path.slice(10) }))
       .get('/main-*', async (context, next) => {
         await next();
         context.header('Cache-Control', 'max-age=31536000, immutable');
@@ -36,7 +59,7 @@ const test = base.extend<{ site: { folder: string; url: string; server: Server }
       await route.fulfill({ response: await route.fetch({ url: `${backend.root}${pathname}${search}` }) });
     });
     const { port } = server.address() as AddressInfo;
-    await use({ folder, url: `http://localhost:${port}/#/favorites`, server });
+    await use({ folder, url: `http://localhost:${port}/#/favorites`, server, rules });
     await page.context().unrouteAll({ behavior: 'ignoreErrors' });
     server.close();
   },
@@ -197,6 +220,39 @@ test('a release that is published over another locks nobody out, before, during 
     expect(count).toBe(1);
   }).toPass();
   await expect(app.title('Meine Favoriten')).toBeVisible();
+});
+
+test('a strict host gets a release through, too, and its other apps keep their copies', async ({
+  app,
+  page,
+  site,
+}) => {
+  await page.context().unrouteAll();
+  await choose(page);
+  site.rules.isStrict = true;
+  const neighbour = site.url.replace('#', 'neighbour/#');
+  for (const url of [neighbour, site.url]) {
+    await page.goto(url);
+    await expect(app.title('Meine Favoriten')).toBeVisible();
+    await page.waitForFunction(() => navigator.serviceWorker.controller);
+  }
+  await page.evaluate(() => caches.open('news of the firm'));
+
+  await publish(site.folder);
+  expect(await lookForUpdate(page)).toBe('installed');
+  await page.waitForFunction(async () => {
+    const { installing, waiting, active } = await navigator.serviceWorker.ready;
+    return !installing && !waiting && active?.state === 'activated';
+  });
+  site.server.closeAllConnections();
+  site.server.close();
+  for (const url of [neighbour, site.url]) {
+    await page.goto('about:blank');
+    await page.goto(url);
+    await expect(app.title('Meine Favoriten')).toBeVisible();
+    await expect(page.locator('meta[name=new]')).toHaveCount(url === site.url ? 1 : 0);
+  }
+  expect(await page.evaluate(() => caches.has('news of the firm'))).toBe(true);
 });
 
 test('an open tab whose release has gone offers the new one', async ({ app, page, site }) => {

@@ -216,6 +216,21 @@ for (const [reason, bringAbout, message] of [
   });
 }
 
+test('a script that a proxy adds and the content policy refuses stops no start', async ({ page }) => {
+  await page.route('/', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(
+      '</body>',
+      '<script type="module" src="proxy.js"></script>$&',
+    );
+    await route.fulfill({ response, body });
+  });
+  const refused = page.waitForEvent('console', (message) => message.text().includes('proxy.js'));
+  await page.goto('/');
+  await refused;
+  await expect(page.locator('privacy-consent')).toBeVisible();
+});
+
 test.describe('editions', () => {
   test('a network app opens a link once its user has picked an edition', async ({ app, page }) => {
     await app.open('orvanta', '#/settings');

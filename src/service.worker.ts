@@ -1,7 +1,7 @@
 /**
- * The service worker of a release's web build: keeps the app's files, so that the app opens without a network. Responses
- * of the API are kept by the app itself. The build fills in what it knows of the files, and a version that changes with
- * any of them.
+ * The service worker of a release's web build: keeps the app's files, so that the app opens without a network. The app
+ * itself keeps responses of the API. The build fills in what it knows of the files, and a version that changes with any
+ * of them.
  */
 
 /** Each with its checksum; those that may be changed on the way to the browser have none. */
@@ -13,35 +13,63 @@ declare const VERSION: string;
 /** The global object as the worker sees it. */
 const worker = self as unknown as ServiceWorkerGlobalScope;
 
-const files = `files-${VERSION}`;
-/** By the URL that people open: some hosts redirect `index.html` to it, and no browser starts from a redirection. */
+/** Several editions, and the firm's own website, can share an origin and so its caches. No URL has a blank. */
+const { scope } = worker.registration;
+const own = `${scope} `;
+const files = own + VERSION;
+/** By the URL that people open. */
 const startPage = './';
-const mainScript = Object.keys(FILES).find((file) => file.startsWith('main-'))!;
+/** The start page names those of its own version. */
+const marks = Object.keys(FILES).filter((file) => /^(main|styles)-/.test(file));
+
+/** Some servers refuse whoever requests more. */
+const mostAtOnce = 4;
+const pause = 500; // ms
+const mostFailures = 12; // in a row
 
 worker.addEventListener('install', (event) => event.waitUntil(install()));
 worker.addEventListener('activate', (event) => event.waitUntil(activate()));
 
 /**
  * The next start of the app gets this version, if the server has all of it; what runs now goes on with the files of its
- * own. After a failure the browser tries again at a later start.
+ * own. After a failure the browser tries again at a later start, and goes on with what is still missing.
  */
 async function install(): Promise<void> {
   const cache = await caches.open(files);
-  const get = async (file: string) => {
-    const response = await fetchFile(file);
-    if (!(await isWhole(file, response))) throw new Error(`The server has no ${file} of this version.`);
-    await cache.put(file, response);
+  const missing = Object.keys(FILES).filter((file) => file !== startPage && !LIBRARIES.includes(file));
+  let failures = 0;
+  const fetchMissing = async () => {
+    for (let file = missing.shift(); file; file = missing.shift()) {
+      // With a checksum it was checked when it came.
+      if (FILES[file] && (await cache.match(file))) continue;
+      try {
+        await keep(file, await fetchFile(file));
+        failures = 0;
+      } catch (error) {
+        if (++failures === mostFailures) throw error;
+        missing.push(file);
+        await new Promise((resolve) => setTimeout(resolve, pause));
+      }
+    }
   };
-  await Promise.all(
-    Object.keys(FILES)
-      .filter((file) => !LIBRARIES.includes(file))
-      .map(get),
-  );
+  await Promise.all(Array.from({ length: mostAtOnce }, fetchMissing));
+  // Only a whole version has one.
+  missing.push(startPage);
+  await fetchMissing();
   await worker.skipWaiting();
 }
 
 /** Fails for a file that is not, byte by byte, what the build has written. */
-const fetchFile = (file: string) => fetch(file, { cache: 'no-cache', integrity: FILES[file] });
+async function fetchFile(file: string): Promise<Response> {
+  const response = await fetch(file, { cache: 'no-cache', integrity: FILES[file] });
+  // Browsers open no page with a redirected response, and many hosts redirect the start page.
+  return response.redirected ? new Response(response.body, response) : response;
+}
+
+async function keep(file: string, response: Response): Promise<void> {
+  if (!(await isWhole(file, response))) throw new Error(`The server has no ${file} of this version.`);
+  await (await caches.open(files)).put(file, response);
+}
 
 /**
  * Whether this is the file, and not what a server has in its place while a release is uploaded: many answer with the
@@ -51,7 +79,7 @@ async function isWhole(file: string, response: Response): Promise<boolean> {
   if (!response.ok) return false;
   if (file !== startPage) return !isPage(response);
   const page = await response.clone().text();
-  return page.includes(mainScript) && page.includes('</html>');
+  return [...marks, '</html>'].every((mark) => page.includes(mark));
 }
 
 const isPage = ({ headers }: Response) => headers.get('Content-Type')?.includes('html');
@@ -62,10 +90,22 @@ const isPage = ({ headers }: Response) => headers.get('Content-Type')?.includes(
  */
 async function activate(): Promise<void> {
   await worker.clients.claim();
-  // Earlier releases have kept responses of the API here.
-  await caches.delete('responses');
-  const others = (await caches.keys()).filter((name) => name !== files);
-  await Promise.all(others.slice(0, -1).map((name) => caches.delete(name)));
+  const others: string[] = [];
+  let before: string | undefined;
+  for (const name of await caches.keys()) {
+    if (name === files) continue;
+    const cache = await caches.open(name);
+    if (!name.startsWith(own) && !(await isFromBefore(name, cache))) continue;
+    others.push(name);
+    if (await cache.match(startPage)) before = name;
+  }
+  await Promise.all(others.filter((name) => name !== before).map((name) => caches.delete(name)));
+}
+
+/** Earlier releases have named their caches without the scope, and have also kept responses of the API. */
+async function isFromBefore(name: string, cache: Cache): Promise<boolean> {
+  if (!/^(files-[\da-f]{16}|responses)$/.test(name)) return false;
+  return (await cache.keys()).some(({ url }) => new URL('.', url).href === scope || url.includes('/rest:'));
 }
 
 worker.addEventListener('fetch', (event) => {
@@ -76,7 +116,6 @@ worker.addEventListener('fetch', (event) => {
 /** The name of the app's file that is requested. The API, and pages of others, may share the app's origin. */
 function findFile(request: Request): string | undefined {
   const url = new URL(request.url);
-  const { scope } = worker.registration;
   if (!url.href.startsWith(scope)) return undefined;
   const file = (url.origin + url.pathname).slice(scope.length);
   if (request.mode === 'navigate') return ['', 'index.html'].includes(file) ? startPage : undefined;
@@ -91,6 +130,6 @@ async function readFile(file: string): Promise<Response> {
   // Workers of earlier releases have also kept the start page in place of missing files.
   if (older && !isPage(older)) return older;
   const response = await fetchFile(file);
-  if (await isWhole(file, response)) await cache.put(file, response.clone());
+  await keep(file, response.clone()).catch(console.warn);
   return response;
 }

@@ -49,6 +49,13 @@ export async function loadEditions(): Promise<EditionSource> {
   const editions = new Map(
     files.map((file, at) => [file.id, { ...file, ...contents[at], color: colorOf(contents[at].record) }]),
   );
+  const used = contents.flatMap(({ record }) => record.cssTheme ?? []);
+  for (const name of Object.keys(themes)) {
+    if (!used.includes(name))
+      console.warn(
+        `No edition uses ${name} of src/environments/themes.ts. Should it be ${nearest(name, used)[0]}?`,
+      );
+  }
 
   const find = (id: string): Edition => {
     const edition = editions.get(id);

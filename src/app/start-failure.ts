@@ -1,4 +1,3 @@
-import { revealApp } from '@core/platform/device-shell';
 import { text } from '@core/texts/translator';
 
 /** Stands in `index.html`, which uses it for scripts that did not come. */
@@ -7,6 +6,5 @@ declare function failStart(reason: string, retry: string): void;
 /** For a start that did not get to its first page: the first time the app starts anew, then it tells the user. */
 export function showStartFailure(error: unknown, translate = (key: string) => key): void {
   failStart(translate(text('Die App konnte nicht gestartet werden.')), translate(text('Erneut versuchen')));
-  void revealApp();
   reportError(error);
 }

@@ -32,8 +32,9 @@ export async function fillAndroid(app: NativeApp, folder: string): Promise<void>
     ['versionName "1.0"', `versionName "${app.version}"`],
   ]);
   await edit(main('AndroidManifest.xml'), [
-    // A backup would bring the encrypted login without its key.
-    ['allowBackup="true"', 'allowBackup="false"'],
+    // A backup would bring the encrypted login without its key. Libraries may bring a value of their own.
+    ['allowBackup="true"', 'allowBackup="false"\n        tools:replace="android:allowBackup"'],
+    ['<manifest ', '$&xmlns:tools="http://schemas.android.com/tools" '],
     ...permissions.map(addPermission),
     ...optionalHardware.map((name): Change => [
       '</manifest>',

@@ -286,6 +286,12 @@ test('a release says what is wrong in the files of its edition, and where', asyn
     await generate('release', 'quillon', { demoRoot: 'https://api.example.com' });`;
   for (const [file, before, after, message] of [
     ['src/environments/themes.ts', "quillon': '#0b6b53'", "quillon': '#fc0'", /theme-quillon .*not #fc0/],
+    [
+      'src/environments/themes.ts',
+      'theme-sonnfeld',
+      'theme-sonfeld',
+      /uses theme-sonfeld .* be theme-sonnfeld/,
+    ],
     [record, ' FeedbackMode,', '', /quillon.ts:16: FeedbackMode is not defined/],
     [record, logo, 'assets/img/quillon.svg', /quillon.ts names the image .*svg/],
     [

@@ -21,9 +21,9 @@ export type Loading = Pick<Loader<unknown>, 'isLoading' | 'hasFailed' | 'reload'
   Partial<Pick<Loader<unknown>, 'isOutdated' | 'failure'>> & { value(): unknown };
 
 /**
- * A page's data: the cached value, then the fresh one. Unlike Angular's resources it keeps what is shown until a refresh
- * brings the fresh value, as a cached one can be older than the screen. Declared as a field of a component; it first loads
- * once the inputs are set.
+ * A page's data: the cached value, then the fresh one. Unlike Angular's resources it keeps what is shown until a
+ * refresh brings the fresh value: a cached one can be older than the screen. Declared as a field of a component; it
+ * first loads once the inputs are set.
  */
 export class Loader<T> {
   private readonly request: () => Observable<T> | Promise<T>;

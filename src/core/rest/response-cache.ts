@@ -45,9 +45,9 @@ export class ResponseCache {
   private nextSweep = 0;
 
   /**
-   * Delivers the fresh response, which takes the place of the cached one. That comes before it where it is to show `atOnce`,
-   * and else only when there is no server, before the failure. Both pass through `read`: a fresh one that it throws for
-   * is not cached, a cached one is dropped.
+   * Delivers the fresh response, which takes the place of the cached one. Where that is to show `atOnce` it comes first,
+   * and else only without a server, before the failure. Both pass through `read`: a fresh one that it throws for is not
+   * cached, a cached one is dropped.
    */
   query<Body, T>(
     key: string,

@@ -57,8 +57,8 @@ export interface Operation<T = Envelope> {
 }
 
 /**
- * `request` sends nothing until somebody subscribes, which is easily forgotten: a change has to be a `call`. So has what
- * carries a password, and is never kept.
+ * `request` sends nothing until somebody subscribes, which is easily forgotten: a change has to be a `call`. So has
+ * what carries a password, and is never kept.
  */
 type Reading<T> = Operation<T> & { readonly credentials?: undefined } & (
     { readonly form?: undefined } | { readonly isChange: false }

@@ -9,13 +9,12 @@ export async function openPdf(file: Blob): Promise<PDFDocumentProxy | undefined>
   const worker = (GlobalWorkerOptions.workerPort ??= new Worker(new URL('./pdf.worker', import.meta.url), {
     type: 'module',
   }));
-  const task = getDocument({ data: await file.arrayBuffer(), useWasm: false });
-  return new Promise((resolve, reject) => {
-    // PDF.js would wait for ever for a worker whose script has not come.
-    worker.onerror = () => {
-      GlobalWorkerOptions.workerPort = null;
-      resolve(undefined);
-    };
-    task.promise.then(resolve, reject);
-  });
+  const { promise, resolve, reject } = Promise.withResolvers<PDFDocumentProxy | undefined>();
+  // PDF.js would wait for ever for a worker whose script has not come.
+  worker.onerror = () => {
+    GlobalWorkerOptions.workerPort = null;
+    resolve(undefined);
+  };
+  getDocument({ data: await file.arrayBuffer(), useWasm: false }).promise.then(resolve, reject);
+  return promise;
 }
