@@ -1,10 +1,10 @@
 import type { Route } from '@playwright/test';
 import { examples } from '../demo/stations.ts';
-import { type App, expect, test } from './app.ts';
+import { type App, button, expect, test } from './app.ts';
 import { NativeShell, refuse } from './native-shell.ts';
 
-const signIn = async (app: App) => {
-  await app.signIn('fahrer');
+const signIn = async (app: App, name = 'fahrer') => {
+  await app.signIn(name);
   await expect(app.toast).toContainText('erfolgreich angemeldet');
 };
 
@@ -133,6 +133,10 @@ test('an iPhone that asks for the position each time has not refused it', async 
   location = 'prompt';
   await app.current.getByRole('button', { name: 'Zu meiner Position' }).click();
   await expect.poll(() => shell.calls('Geolocation.getCurrentPosition')).toHaveLength(1);
+  // Refused the next time, the position of before is not the present one.
+  location = 'denied';
+  await app.current.getByRole('button', { name: 'Zu meiner Position' }).click();
+  await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
 });
 
 test('a driver who is told that NFC is off switches it on, and goes on', async ({ app, page }) => {
@@ -259,7 +263,7 @@ test.describe('a login outlives a restart', () => {
   test.beforeEach(async ({ app, page }) => {
     shell = await NativeShell.around(page, 'ios');
     await app.open();
-    await signIn(app);
+    await signIn(app, 'unterwegs');
     await page.reload();
     await isOffered(app, 'Nutzerkonto');
   });
@@ -292,12 +296,15 @@ test.describe('a login outlives a restart', () => {
   test('and a secure store that hangs', async ({ app, page }) => {
     const read = shell.handlers['SecureStorage.internalGetItem'];
     const reads = () => shell.calls('SecureStorage.internalGetItem').length;
+    await page.keyboard.press('Escape');
+    await expect(button(app.current, 'Menü, ein Ladevorgang läuft')).toBeVisible();
     shell.handlers['SecureStorage.internalGetItem'] = () => new Promise(() => undefined);
     await page.clock.install();
     const before = reads();
     await page.reload();
     await expect.poll(reads).toBeGreaterThan(before);
     await page.clock.runFor(5000);
+    await expect(button(app.current, 'Menü')).toBeVisible();
     await isOffered(app, 'Anmelden');
     shell.handlers['SecureStorage.internalGetItem'] = read;
     await page.reload();

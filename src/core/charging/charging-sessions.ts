@@ -9,6 +9,7 @@ import { UserResource } from '../session/user-resource';
 import { UserStorage } from '../storage/user-storage';
 import { text } from '../texts/translator';
 import {
+  begunSince,
   type ChargingEvent,
   type ChargingState,
   clockPauseOf,
@@ -58,9 +59,8 @@ export class ChargingSessions {
   readonly isAwaited = signal(false);
 
   constructor() {
-    void this.storage.get(storageKey).then((stored) => {
-      // Null while nobody knows yet: a sign-out leaves nothing to take up.
-      if (this.userResource.isAuthenticated !== false) this.advance({ type: 'timePassed' }, toState(stored));
+    void Promise.all([this.storage.get(storageKey), this.userResource.ready]).then(([stored]) => {
+      if (this.userResource.isAuthenticated) this.advance({ type: 'timePassed' }, toState(stored));
     });
     inject(EventBus).subscribe('user:cleared', () => {
       this.advance({ type: 'signedOut' });
@@ -183,11 +183,8 @@ export class ChargingSessions {
     const [before, after] = [this.state(), this.advance(event)];
     void this.storage.update(storageKey, (stored) => next(toState(stored), event, after.time));
     if (event.type !== 'listed') return;
-    const begun = event.sessions.filter(
-      ({ id }) =>
-        !before.sessions.some((known) => known.id === id) &&
-        after.starts.some(({ sessionId }) => sessionId === id),
-    );
+    const ids = begunSince(before, after);
+    const begun = event.sessions.filter(({ id }) => ids.includes(id));
     begun.forEach((session) => this.transactionStarted.next(session));
     this.news.update((news) => [...news, ...begun]);
   }

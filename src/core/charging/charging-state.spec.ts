@@ -1,5 +1,6 @@
 import { Transaction } from '@models/transaction';
 import {
+  begunSince,
   type ChargingEvent,
   leadingSession,
   next,
@@ -64,12 +65,20 @@ describe('what is known of the charging sessions', () => {
       undefined,
       led('7'),
       undefined,
-      [started, at(1, [session('7', -9, -5)])],
+      [started, at(5, [session('7', -9, -5)])],
+    ],
+    [
+      'one that this app has not known has just ended there',
+      undefined,
+      undefined,
+      5000,
+      [started, at(1, [session('1', -30, -1)])],
     ],
     ['an older one has ended there', undefined, undefined, 5000, [started, at(1, [session('1', -60, -15)])]],
     ['no session has come of it', undefined, 'none', minute, [started, at(3, [])]],
     ['none can come any more', undefined, 'none', undefined, [started, at(12, [])]],
     ['one has come late', '7', led('7'), minute, [started, at(3, []), at(5, [own])]],
+    ['one has come too late', '7', 'none', minute, [started, at(12, []), at(15, [own])]],
     [
       'the server is silent',
       undefined,
@@ -147,8 +156,16 @@ describe('what is known of the charging sessions', () => {
       ],
     ],
     ['sent again', 'sent', [at(0, stop('stopSent')), at(2, stop('stopSent'))]],
+    ['sent before another was refused', 'sent', [at(0, stop('stopSent')), at(0, stop('stopFailed', '8'))]],
   ] as const)('a stop that was %s', (_, outcome, steps) => {
     expect(stopOf(after([at(0, [own]), ...steps]), '7')).toBe(outcome);
+  });
+
+  it.each([
+    ['news when somebody may still wait for it', 3, ['7']],
+    ['no news after hours', 180, []],
+  ])('a session that has come of a start is %s', (_, minutes, news) => {
+    expect(begunSince(after([started]), after([started, at(minutes, [own])]))).toEqual(news);
   });
 
   it("counts of an employer's list only what has come of a start", () => {

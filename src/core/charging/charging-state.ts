@@ -67,7 +67,7 @@ export function next(before: ChargingState, event: ChargingEvent, time: number):
 
 function change(state: ChargingState, event: ChargingEvent, time: number): Partial<ChargingState> {
   const { sessions, starts, stops, failures } = state;
-  const lastStop = 'id' in event ? stops.findLastIndex(({ id }) => id === event.id) : -1;
+  const lastStop = 'id' in event && stops.findLast(({ id }) => id === event.id);
   switch (event.type) {
     case 'startSent': {
       const start = { ...event.start, before: sessions.map(({ id }) => id), missedAt: 0 };
@@ -78,9 +78,9 @@ function change(state: ChargingState, event: ChargingEvent, time: number): Parti
     case 'stopSent':
       return { stops: [...stops, { id: event.id, until: time + stopsWithin }].slice(-kept) };
     case 'stopUnconfirmed':
-      return { stops: stops.toSpliced(lastStop, 1, { id: event.id, until: time }) };
+      return { stops: stops.map((stop) => (stop === lastStop ? { ...stop, until: time } : stop)) };
     case 'stopFailed':
-      return { stops: stops.toSpliced(lastStop, 1) };
+      return { stops: stops.filter((stop) => stop !== lastStop) };
     case 'gone':
       return {
         sessions: sessions.map((each) => (each.id === event.id ? { ...each, hasEnded: true } : each)),
@@ -106,17 +106,24 @@ function change(state: ChargingState, event: ChargingEvent, time: number): Parti
   }
 }
 
+/** Whether a session may still come of a start. */
+const isOpen = ({ sessionId, missedAt, sentAt }: ExpectedSession) =>
+  !sessionId && missedAt < sentAt + awaitedFor;
+
 /** Looks for the session of a start. */
 function find(
   state: ChargingState,
-  { sessionId, sentAt, before, missedAt, ...order }: ExpectedSession,
+  start: ExpectedSession,
   sessions: readonly Transaction[],
   askedAt: number,
 ): Partial<ExpectedSession> {
-  if (sessionId) return {};
-  // The device's clock can be ahead of the server's.
-  const isOld = ({ completedAt }: Transaction) => !!completedAt && Number(completedAt) < sentAt - awaitedFor;
-  const fitting = sessions.filter((each) => each.isOf(order) && !isOld(each) && !stopOf(state, each.id));
+  if (!isOpen(start)) return {};
+  const { sentAt, before, missedAt } = start;
+  // The device's clock can be ahead of the server's. A session can't have lasted longer than the start is ago.
+  const isOld = ({ startedAt, completedAt }: Transaction) =>
+    !!completedAt &&
+    (Number(completedAt) < sentAt - awaitedFor || Number(completedAt) - Number(startedAt) > askedAt - sentAt);
+  const fitting = sessions.filter((each) => each.isOf(start) && !isOld(each) && !stopOf(state, each.id));
   const session =
     fitting.find((each) => !before.includes(each.id)) ??
     // When no new one has come in time, the car charges with the one from before the start.
@@ -139,6 +146,13 @@ export function outcomeOf({ starts, failures, time }: ChargingState, { sentAt }:
   return failures >= silentAfter ? 'unconfirmed' : undefined;
 }
 
+/** Ids of the sessions that have come of a start since then. Hours after the start that is no news any more. */
+export const begunSince = (before: ChargingState, { starts, time }: ChargingState) =>
+  starts
+    .filter(({ sentAt }) => time < sentAt + awaitedFor)
+    .flatMap(({ sessionId = [] }) => sessionId)
+    .filter((id) => !before.sessions.some((known) => known.id === id));
+
 /**
  * What has become of the stop of a session that runs: it is `sent`, or not carried out in time. Then the session runs on,
  * but may end at any moment, and must not pass for a new one.
@@ -154,9 +168,7 @@ export const clockPauseOf = ({ stops, time }: ChargingState) =>
 
 /** How often to look at the newest sessions, in milliseconds. Undefined when there is nothing to learn. */
 export function pauseOf(state: ChargingState): number | undefined {
-  const open = state.starts.filter(
-    ({ sessionId, missedAt, sentAt }) => !sessionId && missedAt < sentAt + awaitedFor,
-  );
+  const open = state.starts.filter(isOpen);
   if (open.some((start) => !outcomeOf(state, start))) return lookEvery;
   return open.length || state.failures || leadingSession(state) ? minute : undefined;
 }

@@ -51,13 +51,13 @@ export class PositionService {
   }
 
   /**
-   * Where the device is, for whoever has tapped for it. As long as that is unknown, it looks at the access anew, asks for
-   * it where it can be asked, and reads the position. Null when that has failed.
+   * Where the device is, for whoever has tapped for it. It looks at the access anew, asks for it where it can be asked,
+   * and reads the position unless it is followed already. Null when that has failed.
    */
   async locate(): Promise<DevicePosition | null> {
-    if (this.position()) return this.position();
     const access = await this.geolocation.getAccess();
-    await this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
+    if (access !== 'granted' || !this.position())
+      await this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
     return this.position();
   }
 
