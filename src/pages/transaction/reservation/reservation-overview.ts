@@ -3,7 +3,7 @@ import { Component, inject, input } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule, Validators } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { firstValueFrom } from 'rxjs';
+import { lastValueFrom } from 'rxjs';
 import { SelectField } from '@components/forms/select-field';
 import { SubmitButton } from '@components/forms/submit-button';
 import { LoadState } from '@components/loading/load-state';
@@ -67,7 +67,7 @@ export default class ReservationOverviewComponent {
   protected readonly account = new Loader(async () => {
     const [canPay, authenticators] = await Promise.all([
       this.paymentResource.hasValidDefaultPayment(),
-      firstValueFrom(this.authenticatorResource.queryCachedAuthenticators()),
+      lastValueFrom(this.authenticatorResource.queryCachedAuthenticators()),
     ]);
     return { canPay, keys: authenticators.map(({ id, name }) => ({ value: id, label: name })) };
   });

@@ -9,7 +9,7 @@ import { UserResource } from '@core/session/user-resource';
 import { text } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
 import type { SessionOrder } from '@models/transaction';
-import { firstValueFrom } from 'rxjs';
+import { lastValueFrom } from 'rxjs';
 
 interface Outcome {
   /** Leads on, in place of the page that has started the session. */
@@ -61,7 +61,7 @@ export class SessionStart {
 
   /** The app's key can have been locked on another device. */
   private async dropLockedKey(id: string): Promise<void> {
-    const keys = await firstValueFrom(this.authenticatorResource.queryCachedAuthenticators()).catch(() => []);
+    const keys = await lastValueFrom(this.authenticatorResource.queryCachedAuthenticators()).catch(() => []);
     if (keys.some((key) => key.id === id && key.disabled)) await this.userResource.forgetKey(id);
   }
 
