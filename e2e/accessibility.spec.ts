@@ -383,7 +383,7 @@ const driverLinks = Object.values(pages).flatMap(({ segment }) =>
 for (const [edition, user, links] of [
   ['quillon', 'fahrer', driverLinks.filter((_, index) => index % 2)],
   ['quillon', 'fahrer', driverLinks.filter((_, index) => !(index % 2))],
-  ['quillon', 'fahrer', ['location/details/DE/QUI/1', `evse/${examples.free}`, 'transaction/1500']],
+  ['quillon', 'fahrer', ['location/details/DE/QUI/1', `evse/${examples.fast}`, 'transaction/1500']],
   ['quillon', 'arbeitgeber', employerLinks],
   [partnerEdition, 'standort', partnerLinks],
 ] as const) {

@@ -137,6 +137,47 @@ test('a new bank account and another default hold, however the list of methods l
   await expect(app.current.getByRole('listitem')).toHaveText([/Standard/, /Kreditkarte\s*$/]);
 });
 
+test('what is typed of a bank account outlasts its checks, and a refusal blames no other one', async ({
+  app,
+  page,
+}) => {
+  await app.open('quillon', '#/payment/sepa', driver);
+  const iban = app.current.getByRole('textbox', { name: 'IBAN' });
+  const bic = app.current.getByLabel('BIC');
+  await expect(bic).toHaveValue(/\w/);
+  const [letCheck, letCome] = [
+    await app.holdResponse('validateIBAN'),
+    await app.holdResponse('getBICFromIBAN'),
+  ];
+  await iban.fill('DE02120300000000202051');
+  await expect(bic).toBeEmpty();
+  await bic.fill('BYLADEM1');
+  letCheck();
+  await expect(app.current.getByLabel('Bank', { exact: true })).toHaveValue(/\w/);
+  await bic.press('End');
+  await bic.pressSequentially('001');
+  letCome();
+
+  const { promise: late, resolve: refuse } = Promise.withResolvers<void>();
+  const json = {
+    success: false,
+    errorCode: 'error_invalid_iban',
+    messageLocalized: 'Die IBAN ist ungültig.',
+  };
+  await page.route('**/changeBankData', (route) => late.then(() => route.fulfill({ json })));
+  const sent = page.waitForRequest(/changeBankData/);
+  await button(app.current, 'Zahlungsmittel hinzufügen').click();
+  expect(new URLSearchParams((await sent).postData()!).get('bic')).toBe('BYLADEM1001');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await iban.fill('DE89370400440532013000');
+  await expect(bic).toHaveValue(/\w/);
+  refuse();
+  await expect(app.toast).toContainText('Die IBAN ist ungültig.');
+  await expect(iban).toHaveAttribute('aria-invalid', 'false');
+  await expect(bic).toHaveValue(/\w/);
+});
+
 test('a driver joins a group and gives notice, once and only after a confirmation', async ({
   app,
   backend,
@@ -313,6 +354,14 @@ test('nothing covers the options while the status of the contract is still to co
   await app.goTo('#/Optionen');
   await expect(button(app.current, 'Vertrag kündigen')).toBeDisabled();
   await expect(app.current.getByText('Wird aktualisiert')).toHaveCount(0);
+
+  // Once it has been seen, nobody waits for it.
+  await backend.reset('getMyContract');
+  await app.goTo('#/Profil');
+  await expect(app.current.getByText('Ihre Vertragsdaten')).toBeVisible();
+  await backend.set('getMyContract', { delay: 60_000 });
+  await app.goTo('#/Optionen');
+  await expect(button(app.current, 'Vertrag kündigen')).toBeEnabled();
 });
 
 test('in the installed app a refused driver adds a card and charges', async ({ app, backend, page }) => {

@@ -76,15 +76,22 @@ test('nobody reserves without a way to pay, and a failed check is no verdict', a
   backend,
   page,
 }) => {
-  await app.open('quillon', location, { user: 'ohnezahlung', fields: reservable });
-  await backend.set('hasValidDefaultPayment', { status: 500 });
-  await app.current.getByRole('button', { name: 'Reservieren' }).first().click();
+  await app.open('quillon', '#/account/authenticators', { user: 'ohnezahlung', fields: reservable });
+  // These keys are kept, but nobody reserves with old ones.
+  await expect(app.current.getByRole('listitem').first()).toBeVisible();
+  await app.goTo(location);
   const modal = page.locator('reservation-overview');
-  await expect(modal).toContainText('Die Daten konnten nicht geladen werden.');
-  await backend.reset('hasValidDefaultPayment');
-  await modal.getByRole('button', { name: 'Erneut versuchen' }).click();
-  await expect(modal).toContainText('Sie haben aktuell kein gültiges Zahlungsmittel hinterlegt.');
-  await expect(modal.getByRole('button', { name: 'Reservierung starten' })).toBeHidden();
+  for (const check of ['hasValidDefaultPayment', 'getAuthenticators']) {
+    await backend.set(check, { offline: true });
+    await app.current.getByRole('button', { name: 'Reservieren' }).first().click();
+    await expect(modal).toContainText('Die Daten konnten nicht geladen werden.');
+    await backend.reset(check);
+    await modal.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(modal).toContainText('Sie haben aktuell kein gültiges Zahlungsmittel hinterlegt.');
+    await expect(modal.getByRole('button', { name: 'Reservierung starten' })).toBeHidden();
+    await page.goBack();
+    await expect(modal).toBeHidden();
+  }
 });
 
 test('a start brings a coupon that a scanner reads, also after a restart', async ({ app, backend, page }) => {

@@ -178,6 +178,30 @@ test('a dialog stays for what is typed while its first answer is still to come',
   await expect(app.current).toContainText('Rot');
 });
 
+test('an employee’s key has the name that was typed last', async ({ app, page }) => {
+  await app.open('lumaro-demo-employee', '#/account/authenticators', { user: 'arbeitnehmer' });
+  await app.current
+    .getByRole('button', { name: /^Umbenennen/ })
+    .first()
+    .click();
+  const dialog = page.locator('key-dialog');
+  const save = async (name: string) => {
+    await dialog.getByRole('textbox').fill(name);
+    await button(dialog, 'Speichern').click();
+    await expect(page.locator('ion-loading')).toBeVisible();
+  };
+  const { promise: late, resolve: arrive } = Promise.withResolvers<void>();
+  const operation = '**/updateEmobilityAuthenticator*';
+  await page.route(operation, (route) => late.then(() => route.continue()), { times: 1 });
+  await save('Blau');
+  await page.goBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await save('Rot');
+  arrive();
+  await expect(dialog).toBeHidden();
+  await expect(app.current).toContainText('Rot');
+});
+
 test('a password is changed once, and nobody reads that it has failed', async ({ app, page }) => {
   await app.open('quillon', '#/account', driver);
   await app.current.getByText('Optionen', { exact: true }).click();

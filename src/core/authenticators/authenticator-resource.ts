@@ -57,6 +57,11 @@ export class AuthenticatorResource extends RestResource {
 
   private updateEmobilityAuthenticator(authenticatorId: string, data: object) {
     const query = { authenticatorId, data: JSON.stringify(data) };
-    return this.call('updateEmobilityAuthenticator', { query, form: {}, failsByCode: true });
+    return this.call('updateEmobilityAuthenticator', {
+      query,
+      form: {},
+      overwrites: true,
+      failsByCode: true,
+    });
   }
 }

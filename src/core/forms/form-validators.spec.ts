@@ -12,8 +12,7 @@ describe('FormValidators', () => {
     ['phoneValidator', ['', '0931 555', '+49-931-55', '(0931) 555'], ['0931555', '0931 abc55']],
     ['passwordValidator', ['Laden12!', 'Ähre_1234'], ['', 'Laden123', 'laden12!', 'Lade1!']],
     ['bicValidator', ['ABCDDEFF', 'abcddeffxxx', 'ABCDDE2A123'], ['', 'ABCDDE1A', 'ABCDDEFO', 'ABCDDEFFX12']],
-    ['validEvseId', ['', 'DE*ABC*E1234', '+49*810*000*438', 'deabc1', ' DE*ABC*E1 '], ['D*ABC*E1', 'DE*AB']],
-    ['notOnlywhitespaceValidator', [' a '], ['', '  ']],
+    ['validEvseId', ['', 'DE*ABC*E1234', '+49*810*000*438', 'deabc1'], ['D*ABC*E1', 'DE*AB']],
     ['addStationValidator', ['', 'A1B2'], ['a1', 'A 1']],
   ])('%s', (name, valid, invalid) => {
     const validator = FormValidators[name] as ValidatorFn;

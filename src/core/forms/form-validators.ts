@@ -81,16 +81,11 @@ export class FormValidators {
     { empty: false },
   );
   static readonly bicValidator = rule('invalidBic', (value) => BicPattern.test(value), { empty: false });
-  static readonly validEvseId = rule('invalidEvseId', (value) =>
-    EvseIdPattern.test(value.trim().toUpperCase()),
-  );
+  static readonly validEvseId = rule('invalidEvseId', (value) => EvseIdPattern.test(value.toUpperCase()));
   static readonly licensePlateValidator = rule(
     'invalidLicensePlate',
     (value) => FormValidators.licensePlateRegex?.test(value) ?? true,
   );
-  static readonly notOnlywhitespaceValidator = rule('invalidValue', (value) => !!value.trim(), {
-    empty: false,
-  });
   static readonly wholeNumberValidator = rule('notWhole', (value) => /^[0-9]*$/.test(value));
   static readonly addStationValidator = rule('invalidKORVELINUpperCase', (value) =>
     /^[A-Z0-9]*$/.test(value),

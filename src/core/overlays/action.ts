@@ -1,12 +1,14 @@
 import { computed, ElementRef, inject, type Signal, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { defer, firstValueFrom, lastValueFrom, type Observable } from 'rxjs';
+import { defer, lastValueFrom, type Observable } from 'rxjs';
+import { checksOf } from '../forms/checks-of';
 import { revealErrors } from '../forms/reveal-errors';
 import { EventBus } from '../events';
 import { UserPlace } from '../navigation/user-place';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { PlatformService } from '../platform/platform-service';
 import { isLost, isSignedOut, isUnconfirmed, messageOf, RequestError } from '../rest/request-error';
+import { isMeant } from './is-meant';
 import { Overlays } from './overlays';
 import { text } from '../texts/translator';
 import { Utilities } from './utilities';
@@ -61,16 +63,6 @@ export type Action<Args extends unknown[] = []> = ((...args: Args) => Promise<vo
 /** What goes out once is on its way. */
 let isHeld = false;
 
-const meantAfter = 1000; // ms
-let inFrontSince = -meantAfter;
-/** Another site can put its window over the app's and close it on the first press of a double click. */
-let isMeant = true;
-addEventListener('focus', () => (inFrontSince = performance.now()));
-const judge = () => (isMeant = performance.now() - inFrontSince >= meantAfter);
-addEventListener('pointerdown', judge, { capture: true });
-// Tab can lead back into the window just before.
-addEventListener('keydown', () => (isMeant = true), { capture: true });
-
 /**
  * A request on a tap: send under an overlay, tell the outcome, lead on. From the tap until `done` has ended, another
  * tap does nothing, unless the user has given up waiting. It never fails in silence and never rejects for a failed
@@ -122,29 +114,17 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     return true;
   }
 
-  /** Whether the form can go out, once its checks have ended. */
-  async function isValid(form: AbstractControl): Promise<boolean> {
-    if (form.pending) {
-      const isThere = place.watch();
-      const { hide, leave } = overlays.showLoading();
-      // One check can lead to the next.
-      while (form.pending) await firstValueFrom(form.statusChanges);
-      await hide();
-      leave();
-      if (!isThere()) return false;
-    }
-    if (form.invalid) revealErrors(form, host);
-    return form.valid;
-  }
-
   async function perform(args: Args): Promise<void> {
+    let isThere = place.watch();
     try {
-      if (form && !(await isValid(form()))) return;
+      if (form?.().pending) await overlays.whileLoading(() => checksOf(form()));
+      if (!isThere()) return;
+      if (form?.().invalid) return revealErrors(form(), host);
       if (confirm && !(await confirm(...args))) return;
     } catch (error) {
       return tellFailure(error);
     }
-    const isThere = place.watch();
+    isThere = place.watch();
     utilities.dismissOutcome();
     const { hide, leave } = overlays.showLoading({ message: waiting, isHeld: !mayRepeat });
     isHeld ||= !mayRepeat;
@@ -166,7 +146,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     if (busy === patience) return;
     if (isCostly && isFramed) return utilities.displayOutcome(framedNotice);
     if (isHeld && !mayRepeat) return utilities.displayOutcome(text('Bitte warten...'));
-    if (isCostly && !isMeant)
+    if (isCostly && !isMeant())
       return utilities.displayOutcome(text('Das war etwas zu früh. Bitte tippen Sie noch einmal.'));
     busy = patience;
     running.update((count) => count + 1);

@@ -260,7 +260,7 @@ export class Overlays {
   }
 
   /** Shows that the app is busy until the work has ended, well or not, and doesn't hold it up. */
-  private async whileLoading<T>(work: () => Promise<T>): Promise<T> {
+  async whileLoading<T>(work: () => Promise<T>): Promise<T> {
     const { hide, leave } = this.showLoading();
     try {
       return await work();

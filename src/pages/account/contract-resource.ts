@@ -1,5 +1,5 @@
 import { inject, Injectable } from '@angular/core';
-import { concat, defer, filter, map, type Observable, tap } from 'rxjs';
+import { concat, defer, map, type Observable, tap } from 'rxjs';
 import { readRecords, required } from '@core/rest/envelope';
 import { RestResource } from '@core/rest/rest-resource';
 import { UserResource } from '@core/session/user-resource';
@@ -26,10 +26,10 @@ export class ContractResource extends RestResource {
       .pipe(tap(({ status }) => void this.userStorage.set(statusKey, status)));
   }
 
-  /** The status that was seen last, then the fresh one. */
+  /** The status that was seen last, empty without one, and then the fresh one. */
   queryContractStatus(): Observable<string> {
     return concat(
-      defer(() => this.userStorage.get<string>(statusKey)).pipe(filter(Boolean)),
+      defer(() => this.userStorage.get<string>(statusKey)).pipe(map((status = '') => status)),
       this.getContract().pipe(map(({ status = '' }) => status)),
     );
   }

@@ -4,7 +4,6 @@ import { SubmitButton } from '@components/forms/submit-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
 import { TextField } from '@components/forms/text-field';
-import { FormValidators } from '@core/forms/form-validators';
 import { action } from '@core/overlays/action';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -54,7 +53,7 @@ export default class UserRequestResetPasswordComponent implements OnInit {
   private readonly clientText = inject(ClientTextPipe);
 
   protected readonly resetPasswordForm = inject(NonNullableFormBuilder).group({
-    email: ['', [Validators.required, FormValidators.notOnlywhitespaceValidator]],
+    email: ['', Validators.required],
   });
 
   ngOnInit(): void {

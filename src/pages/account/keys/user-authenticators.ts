@@ -102,7 +102,6 @@ export default class UserAuthenticatorsComponent {
   });
 
   protected readonly lockRFID = action({
-    mayRepeat: true,
     confirm: ({ name }) =>
       this.overlays.ask({
         title: text('Zugriffsschlüssel sperren'),

@@ -100,11 +100,6 @@ export default class AccountOptionsComponent {
     .map(({ heading, options }) => ({ heading, options: options.filter(({ isShown }) => isShown) }))
     .filter(({ options }) => options.length);
 
-  constructor() {
-    // The options show without the status, so that its failure takes a line and not the page.
-    this.status.value.set('');
-  }
-
   private actions(): Option[] {
     return [
       {

@@ -4,14 +4,11 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { SubmitButton } from '@components/forms/submit-button';
 import { TextField } from '@components/forms/text-field';
 import { PageHeader } from '@components/page-header';
-import { FormValidators } from '@core/forms/form-validators';
 import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { ContractResource } from '../contract-resource';
-
-const filled = [Validators.required, FormValidators.notOnlywhitespaceValidator];
 
 /** Moves the contract into the group that a keyword and a code name. */
 @Component({
@@ -47,8 +44,8 @@ export default class CustomerGroupComponent {
   private readonly contractResource = inject(ContractResource);
 
   protected readonly customerGroupForm = inject(NonNullableFormBuilder).group({
-    keyword: ['', filled],
-    code: ['', filled],
+    keyword: ['', Validators.required],
+    code: ['', Validators.required],
   });
 
   protected readonly submit = action({

@@ -42,7 +42,7 @@ export default class EmployeeCreateInviteCodeComponent {
   private readonly resource = inject(EmployeeInviteResource);
 
   protected readonly codeForm = inject(NonNullableFormBuilder).group({
-    keyword: ['', [Validators.required, FormValidators.notOnlywhitespaceValidator]],
+    keyword: ['', Validators.required],
     maxNumberUsing: ['', count],
     numberOfCodes: ['', count],
   });

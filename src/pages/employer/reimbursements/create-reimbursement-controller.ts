@@ -72,7 +72,6 @@ export default class CreateReimbursementControllerComponent {
   });
 
   protected readonly saveOwnRate = action({
-    mayRepeat: true,
     form: () => this.form,
     send: async () => {
       const entered = this.form.getRawValue();

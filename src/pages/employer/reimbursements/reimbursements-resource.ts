@@ -44,7 +44,7 @@ export class ReimbursementsResource extends RestResource {
   }
 
   postEmployeeReimbursement(reimbursementValue: string, activeFrom: string) {
-    return this.call('setReimbursementValue', { form: { reimbursementValue, activeFrom }, overwrites: true });
+    return this.call('setReimbursementValue', { form: { reimbursementValue, activeFrom } });
   }
 
   postMaxReimbursementValue(contractId: string, value: number) {

@@ -8,7 +8,7 @@ import { PaymentResource } from '@core/payment/payment-resource';
 import { isLost, reasonOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { dayInYears, toDay } from '@models/server-values';
-import { distinctUntilChanged, type Observable, Subject, takeUntil } from 'rxjs';
+import { distinctUntilChanged, merge, type Observable, Subject, takeUntil } from 'rxjs';
 import { ServerCheck } from '../server-check';
 
 /** The example of the IBAN registry. */
@@ -22,6 +22,7 @@ export class SepaData {
   private readonly paymentResource = inject(PaymentResource);
   private readonly verdictChanged = new Subject<void>();
   private hasOfferedRepeat = false;
+  private savedIban?: string;
 
   readonly isDemo = inject(ClientResource).getDemoIsActivated();
   /** In demo mode BIC and bank are given, unless the server could not name them. */
@@ -63,15 +64,17 @@ export class SepaData {
   /** Stores the account for the signed-in user. */
   save() {
     const { activeFrom, ...account } = this.form.getRawValue();
+    this.savedIban = account.iban;
     return this.paymentResource.changeBankData({ ...account, activeFrom: activeFrom || null });
   }
 
-  /** Marks the IBAN if that is why saving has failed, and returns what to tell the user. */
+  /** Marks the IBAN if that is why saving has failed and it still stands there, and returns what to tell the user. */
   explain(error: unknown): string {
     const { errorCode, messageLocalized } = reasonOf(error);
-    if (errorCode === 'error_invalid_iban') {
+    const { iban } = this.form.controls;
+    if (errorCode === 'error_invalid_iban' && iban.value === this.savedIban) {
       this.check.decide('refused');
-      showErrors(this.form.controls.iban);
+      showErrors(iban);
     }
     return messageLocalized || text('Leider gab es einen Fehler beim Speichern der Kontodaten.');
   }
@@ -80,16 +83,20 @@ export class SepaData {
     const { iban, bic, bankname } = this.form.controls;
     this.verdictChanged.next();
     iban.updateValueAndValidity();
-    bic.reset();
-    bankname.reset();
-    if (!isAccepted) return;
+    if (!isAccepted) {
+      bic.reset();
+      bankname.reset();
+      return;
+    }
     this.fill(bic, this.paymentResource.getBICFromIBAN(iban.value));
     this.fill(bankname, this.paymentResource.getBankNameFromIBAN(iban.value));
   }
 
+  /** Unless somebody has typed it by then. */
   private fill(control: FormControl<string>, lookup: Observable<string>): void {
+    if (control.value) return;
     control.markAsPending();
-    lookup.pipe(takeUntil(this.verdictChanged)).subscribe({
+    lookup.pipe(takeUntil(merge(this.verdictChanged, control.valueChanges))).subscribe({
       next: (value) => control.setValue(value),
       error: (error) => {
         control.updateValueAndValidity();
