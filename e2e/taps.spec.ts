@@ -155,6 +155,17 @@ test('what was typed last is saved, and nobody is led away from what they still 
   expect(await backend.count('updateEmobilityContractById')).toBe(3);
   await app.goTo('#/account/edit');
   await expect(street).toHaveValue('Am Torbogenweg');
+
+  // Whoever has gone on meanwhile sees what has come of it.
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route('**/updateEmobilityContractById*', (route) => promise.then(() => route.continue()));
+  await street.fill('Am Ziel');
+  await button(app.current, 'Speichern').click();
+  await stopWaiting();
+  await page.goBack();
+  await expect(app.current).toContainText('Am Torbogenweg');
+  resolve();
+  await expect(app.current).toContainText('Am Ziel');
 });
 
 test('a dialog stays for what is typed while its first answer is still to come', async ({ app, page }) => {

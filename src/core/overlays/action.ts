@@ -9,6 +9,7 @@ import { ConnectivityService } from '../platform/connectivity-service';
 import { PlatformService } from '../platform/platform-service';
 import { isLost, isSignedOut, isUnconfirmed, messageOf, RequestError } from '../rest/request-error';
 import { isMeant } from './is-meant';
+import { ServerChanges } from '../rest/server-changes';
 import { Overlays } from './overlays';
 import { text } from '../texts/translator';
 import { Utilities } from './utilities';
@@ -73,6 +74,7 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
   const place = inject(UserPlace);
   const utilities = inject(Utilities);
   const events = inject(EventBus);
+  const changes = inject(ServerChanges);
   const connectivity = inject(ConnectivityService);
   const { isFramed } = inject(PlatformService);
   const host = inject<ElementRef<HTMLElement>>(ElementRef, { optional: true })?.nativeElement;
@@ -129,12 +131,16 @@ export function action<Args extends unknown[], Result>(steps: Steps<Args, Result
     const { hide, leave } = overlays.showLoading({ message: waiting, isHeld: !mayRepeat });
     isHeld ||= !mayRepeat;
     const sent = (last = lastValueFrom(defer(() => send(...args))));
+    const countBefore = changes.count();
     let next: unknown;
     try {
       await sent.catch(() => undefined);
       if (!mayRepeat) isHeld = false;
       await hide();
-      if ((await tell(sent, args)) && isThere()) next = done?.(await sent, ...args);
+      if (!(await tell(sent, args))) return;
+      if (isThere()) next = done?.(await sent, ...args);
+      // Where the user has gone meanwhile, data can be from before the change.
+      else if (changes.count() > countBefore) events.publish('screen:outdated');
     } finally {
       leave();
     }
