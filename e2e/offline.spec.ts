@@ -251,6 +251,9 @@ test('a strict host gets a release through, too, and its other apps keep their c
       () => navigator.serviceWorker.controller?.scriptURL === `${document.baseURI}sw.js`,
     );
   }
+  // The neighbour's failed start has left this app's copy alone.
+  const countWorkers = async () => (await navigator.serviceWorker.getRegistrations()).length;
+  expect(await page.evaluate(countWorkers)).toBe(2);
   await page.evaluate(() => caches.open('news of the firm'));
 
   await publish(site.folder);
