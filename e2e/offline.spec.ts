@@ -23,8 +23,9 @@ function limitRequests(): () => boolean {
 
 /**
  * The largest release on a server of its own, which a test can change and take away. As many do, it answers with the start
- * page for a missing file, and lets browsers keep whatever has a hash in its name. A strict one redirects the start page
- * and refuses whoever requests too much. In the folder `neighbour` lies another edition.
+ * page for a missing file, and lets browsers keep whatever has a hash in its name. A strict one sets a cookie by a
+ * redirect to the same address, redirects the start page, refuses whoever requests too much, and takes all versions of a
+ * page for the same. In the folder `neighbour` lies another edition, whose first start fails.
  */
 const test = base.extend<{
   site: { folder: string; url: string; server: Server; rules: { isStrict: boolean } };
@@ -33,13 +34,25 @@ const test = base.extend<{
     const folder = info.outputPath('site');
     const takeTurn = limitRequests();
     const rules = { isStrict: false };
+    let hasFailed = false;
     await cp('dist/demo', folder, { recursive: true });
     const files = new Hono()
       .use(async (context, next) => {
-        if (rules.isStrict && !takeTurn()) return context.text('Too many requests', 503);
-        return rules.isStrict && context.req.path.endsWith('/')
-          ? context.redirect(`${context.req.path}index.html`)
-          : next();
+        const { path } = context.req;
+        if (!rules.isStrict) return next();
+        if (!takeTurn()) return context.text('Too many requests', 503);
+        if (!context.req.header('Cookie')) {
+          context.header('Set-Cookie', 'balancer=1; Path=/');
+          return context.redirect(path);
+        }
+        if (path.endsWith('/')) return context.redirect(`${path}index.html`);
+        if (path.startsWith('/neighbour/main-') && !hasFailed) {
+          hasFailed = true;
+          return context.text('Try again', 503);
+        }
+        if (context.req.header('If-None-Match')) return context.body(null, 304);
+        await next();
+        if (path.endsWith('.html')) context.header('ETag', '"same"');
       })
       .use('/neighbour/*', serveStatic({ root: 'dist/demo', rewriteRequestPath: (path) => path.slice(10) }))
       .get('/main-*', async (context, next) => {
@@ -231,19 +244,25 @@ test('a strict host gets a release through, too, and its other apps keep their c
   await choose(page);
   site.rules.isStrict = true;
   const neighbour = site.url.replace('#', 'neighbour/#');
-  for (const url of [neighbour, site.url]) {
+  for (const url of [site.url, neighbour]) {
     await page.goto(url);
     await expect(app.title('Meine Favoriten')).toBeVisible();
-    await page.waitForFunction(() => navigator.serviceWorker.controller);
+    await page.waitForFunction(
+      () => navigator.serviceWorker.controller?.scriptURL === `${document.baseURI}sw.js`,
+    );
   }
+  // The neighbour's failed start has left this app's copy alone.
+  const countWorkers = async () => (await navigator.serviceWorker.getRegistrations()).length;
+  expect(await page.evaluate(countWorkers)).toBe(2);
   await page.evaluate(() => caches.open('news of the firm'));
 
   await publish(site.folder);
-  expect(await lookForUpdate(page)).toBe('installed');
-  await page.waitForFunction(async () => {
-    const { installing, waiting, active } = await navigator.serviceWorker.ready;
-    return !installing && !waiting && active?.state === 'activated';
-  });
+  // As after the browser was closed.
+  await page.context().clearCookies();
+  await page.goto(site.url);
+  await page.evaluate(
+    () => new Promise((resolve) => navigator.serviceWorker.addEventListener('controllerchange', resolve)),
+  );
   site.server.closeAllConnections();
   site.server.close();
   for (const url of [neighbour, site.url]) {

@@ -19,13 +19,16 @@ const own = `${scope} `;
 const files = own + VERSION;
 /** By the URL that people open. */
 const startPage = './';
-/** The start page names those of its own version. */
-const marks = Object.keys(FILES).filter((file) => /^(main|styles)-/.test(file));
+/** What a whole start page of this version has in it. */
+const marks = [...Object.keys(FILES).filter((file) => /^(main|styles)-/.test(file)), '</html>'];
 
 /** Some servers refuse whoever requests more. */
 const mostAtOnce = 4;
 const pause = 500; // ms
 const mostFailures = 12; // in a row
+const startTime = 5000; // ms
+
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 worker.addEventListener('install', (event) => event.waitUntil(install()));
 worker.addEventListener('activate', (event) => event.waitUntil(activate()));
@@ -43,12 +46,13 @@ async function install(): Promise<void> {
       // With a checksum it was checked when it came.
       if (FILES[file] && (await cache.match(file))) continue;
       try {
-        await keep(file, await fetchFile(file));
+        // The browser's cache may hold half a file, or an old one that the server takes for the new.
+        await keep(file, await fetchFile(file, failures ? 'reload' : 'no-cache'));
         failures = 0;
       } catch (error) {
-        if (++failures === mostFailures) throw error;
+        if (++failures >= mostFailures) throw error;
         missing.push(file);
-        await new Promise((resolve) => setTimeout(resolve, pause));
+        await wait(pause);
       }
     }
   };
@@ -56,12 +60,21 @@ async function install(): Promise<void> {
   // Only a whole version has one.
   missing.push(startPage);
   await fetchMissing();
+  await waitForStarts();
   await worker.skipWaiting();
 }
 
+/** A start in whose midst another worker takes over can wait for a file for ever. */
+async function waitForStarts(known: readonly string[] = []): Promise<void> {
+  const open = (await worker.clients.matchAll({ includeUncontrolled: true })).map(({ id }) => id);
+  if (!worker.registration.active || open.every((id) => known.includes(id))) return;
+  await wait(startTime);
+  await waitForStarts(open);
+}
+
 /** Fails for a file that is not, byte by byte, what the build has written. */
-async function fetchFile(file: string): Promise<Response> {
-  const response = await fetch(file, { cache: 'no-cache', integrity: FILES[file] });
+async function fetchFile(file: string, cache: RequestCache): Promise<Response> {
+  const response = await fetch(file, { cache, integrity: FILES[file] });
   // Browsers open no page with a redirected response, and many hosts redirect the start page.
   return response.redirected ? new Response(response.body, response) : response;
 }
@@ -79,7 +92,7 @@ async function isWhole(file: string, response: Response): Promise<boolean> {
   if (!response.ok) return false;
   if (file !== startPage) return !isPage(response);
   const page = await response.clone().text();
-  return [...marks, '</html>'].every((mark) => page.includes(mark));
+  return marks.every((mark) => page.includes(mark));
 }
 
 const isPage = ({ headers }: Response) => headers.get('Content-Type')?.includes('html');
@@ -90,16 +103,13 @@ const isPage = ({ headers }: Response) => headers.get('Content-Type')?.includes(
  */
 async function activate(): Promise<void> {
   await worker.clients.claim();
-  const others: string[] = [];
-  let before: string | undefined;
-  for (const name of await caches.keys()) {
-    if (name === files) continue;
+  let hasBefore = false;
+  for (const name of (await caches.keys()).reverse()) {
     const cache = await caches.open(name);
-    if (!name.startsWith(own) && !(await isFromBefore(name, cache))) continue;
-    others.push(name);
-    if (await cache.match(startPage)) before = name;
+    if (name === files || !(name.startsWith(own) || (await isFromBefore(name, cache)))) continue;
+    if (!hasBefore && (await cache.match(startPage))) hasBefore = true;
+    else await caches.delete(name);
   }
-  await Promise.all(others.filter((name) => name !== before).map((name) => caches.delete(name)));
 }
 
 /** Earlier releases have named their caches without the scope, and have also kept responses of the API. */
@@ -129,7 +139,7 @@ async function readFile(file: string): Promise<Response> {
   const older = await caches.match(file);
   // Workers of earlier releases have also kept the start page in place of missing files.
   if (older && !isPage(older)) return older;
-  const response = await fetchFile(file);
+  const response = await fetchFile(file, 'reload');
   await keep(file, response.clone()).catch(console.warn);
   return response;
 }

@@ -13,7 +13,9 @@ export async function keepOfflineCopy(): Promise<void> {
   if (!isRelease || inject(PlatformService).isDevice || !('serviceWorker' in navigator)) return;
   await new Promise((resolve) => setTimeout(resolve, firstPageTime));
   try {
-    await navigator.serviceWorker.register('sw.js');
+    const registration = await navigator.serviceWorker.register('sw.js');
+    // Browsers look by themselves, but refuse a worker that was redirected, as some hosts do until they have set a cookie.
+    await registration.update();
   } catch (error) {
     // Nothing is broken: a browser refuses it where it blocks the storage, as inside other apps.
     console.warn(error);
@@ -28,12 +30,10 @@ export async function hasNewVersion(): Promise<boolean> {
   return !!main && !document.querySelector(`script[src="${main}"]`);
 }
 
+/** Stands in `index.html`, which uses it for a start that fails. */
+declare function leaveWorker(): Promise<void>;
+
 /** Lets the server bring the next start, after which the browser makes its copy anew. */
 export async function leaveOfflineCopy(): Promise<void> {
-  try {
-    const registration = await navigator.serviceWorker.getRegistration();
-    await registration?.unregister();
-  } catch {
-    // A browser that refuses the look has kept no copy.
-  }
+  await leaveWorker().catch(console.warn);
 }
