@@ -259,7 +259,11 @@ test('no way leads to an order that was sent', async ({ app, backend, page }) =>
     .first()
     .click();
   await expect(app.title('Jetzt laden')).toBeVisible();
+  const letCome = await app.holdResponse('startEmobilityTransaction');
   await button(app.current, 'Kostenpflichtig starten').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await app.goTo('#/favorites');
+  letCome();
   await expect(app.title('Vorgang starten')).toBeVisible();
   for (const way of ['goForward', 'goBack', 'goForward', 'goForward', 'reload', 'goForward'] as const) {
     await page[way]();
