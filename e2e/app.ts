@@ -186,6 +186,14 @@ export class App {
     return resolve;
   }
 
+  /** From now on pages come and go with their transitions, which stand still at the start until a test ends them. */
+  async freezeTransitions(): Promise<void> {
+    await this.page.emulateMedia({ reducedMotion: 'no-preference' });
+    const devTools = await this.page.context().newCDPSession(this.page);
+    await devTools.send('Animation.enable');
+    await devTools.send('Animation.setPlaybackRate', { playbackRate: 0 });
+  }
+
   /** Leaves in the browser what a sign-in leaves there. */
   private async storeLogin(email: string): Promise<void> {
     const { context, contract } = accounts().find(email)!;

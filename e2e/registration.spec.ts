@@ -437,6 +437,22 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
   expect(await backend.count('createEmobilityNonCommodityContract')).toBe(2);
 });
 
+test('two quick presses of Escape go back one step, and leave the form open', async ({ app, page }) => {
+  await app.open('standortpartner-korvelin-brivo');
+  await openRegistration(app);
+  await fill(topOf(page), { Firma: 'Roth GmbH', ...name });
+  await button(topOf(page), 'weiter').click();
+  await expect(page.getByText('Schritt 2 von 6')).toBeVisible();
+  await app.freezeTransitions();
+  await page.keyboard.press('Escape');
+  const left = page.locator('form-step.leaves');
+  await expect(left).toContainText('Schritt 2 von 6');
+  await page.keyboard.press('Escape');
+  await left.evaluate((element) => element.getAnimations()[0].finish());
+  await expect(left).toHaveCount(0);
+  await expect(field(topOf(page), 'Firma')).toHaveValue('Roth GmbH');
+});
+
 test('a private site partner is asked nothing about a company, however the finger trembles', async ({
   app,
   page,

@@ -229,6 +229,27 @@ test('no press is lost on a menu that still opens, or that has gone with its pag
   await expect(page).toHaveURL(website);
 });
 
+test('a page that has left stays out of sight while the next one leaves', async ({ app, page }) => {
+  await app.open('quillon', '#/Liste');
+  await openStation(app);
+  await app.current
+    .getByRole('button', { name: /^Auswählen/ })
+    .first()
+    .click();
+  await expect(app.title('Jetzt laden')).toBeVisible();
+  await app.freezeTransitions();
+  const [order, station] = ['evse-transaction-overview', 'location-details-overview'].map((name) =>
+    page.locator(name),
+  );
+  for (const left of [order, station]) {
+    await page.goBack();
+    await expect(left).toContainClass('leaves');
+  }
+  await order.evaluate((element) => element.getAnimations()[0].finish());
+  await expect(order).toBeHidden();
+  await expect(station).toBeVisible();
+});
+
 test('no way leads to an order that was sent', async ({ app, backend, page }) => {
   await enter(app, page, 'quillon', '', { user: 'fahrer' });
   for (const way of ['the panel of a station', 'a station'])
@@ -238,7 +259,11 @@ test('no way leads to an order that was sent', async ({ app, backend, page }) =>
     .first()
     .click();
   await expect(app.title('Jetzt laden')).toBeVisible();
+  const letCome = await app.holdResponse('startEmobilityTransaction');
   await button(app.current, 'Kostenpflichtig starten').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await app.goTo('#/favorites');
+  letCome();
   await expect(app.title('Vorgang starten')).toBeVisible();
   for (const way of ['goForward', 'goBack', 'goForward', 'goForward', 'reload', 'goForward'] as const) {
     await page[way]();
@@ -279,6 +304,20 @@ test('whoever the server no longer knows stays at the charging point, and nowher
   await app.open('quillon', '#/transaction/history', { user: 'fahrer' });
   await expect(app.toast).toContainText(notice);
   await expect(app.title('Ladestationen')).toBeVisible();
+});
+
+test('a login that has run out leaves the start screen alone', async ({ app, backend, page }) => {
+  await app.open('quillon', '', { user: 'fahrer' });
+  await (await app.openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
+  await page.getByRole('button', { name: 'Startbildschirm' }).press('Enter');
+  await page.getByRole('radio', { name: 'Favoriten' }).click();
+  await button(page.getByRole('alertdialog'), 'OK').click();
+  await expect(page.locator('user-settings')).toContainText('Favoriten');
+  await backend.set('getEmobilityTransactions', { status: 401 });
+  await page.goto('about:blank');
+  await page.goto('/');
+  await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
+  await expect(app.title('Meine Favoriten')).toBeVisible();
 });
 
 /** What can be opened, and shows then. */

@@ -75,10 +75,12 @@ export class FirstPage {
    * as a visitor sees it: somebody at a charging point is still there after the next sign-in.
    */
   async beginAnew({ keepsPage = false } = {}): Promise<void> {
-    this.shell.rootPage = this.shell.isVisitor() ? 'welcome-page' : 'charging-list-overview';
     const needsNoLogin = ({ page }: WantedPage) => !this.pages[page].needsLogin;
-    const linked = keepsPage ? this.admitLink() : [];
-    const kept = linked.slice(-1).every(needsNoLogin) ? linked.filter(needsNoLogin) : [];
+    const linked = this.admitLink();
+    const start = { page: this.shell.rootPage, parameters: {} };
+    const shown = linked.length || this.shell.isVisitor() ? linked : [start];
+    const kept = keepsPage && shown.slice(-1).every(needsNoLogin) ? shown.filter(needsNoLogin) : [];
+    this.shell.rootPage = this.shell.isVisitor() ? 'welcome-page' : 'charging-list-overview';
     await this.nav.begin(kept.length ? kept : [{ page: this.shell.rootPage, parameters: {} }]);
   }
 

@@ -104,10 +104,12 @@ export class AddressBar {
   private follow(): void {
     const { isMoving } = this;
     this.isMoving = false;
-    if (!history.state) return this.followLink();
+    const isLink = !history.state;
+    if (isLink) this.mark({ step: this.step + 1, below: this.step + 1 });
     this.step = this.entry.step;
-    if (isMoving) return this.keepInStep();
+    if (isMoving && !isLink) return this.keepInStep();
     if (this.place.isHeld()) return this.moveTo(this.placeStep);
+    if (isLink) return this.followLink();
     const isAmongThese = this.step >= this.nav.stack().below;
     for (let steps = this.placeStep - this.step; isAmongThese && steps > 0; steps--) this.place.goBack();
     if (this.hasOtherPages()) this.openLink();
@@ -115,9 +117,6 @@ export class AddressBar {
   }
 
   private followLink(): void {
-    const step = this.step + 1;
-    this.step = step;
-    this.mark({ step, below: step });
     this.link = location.hash;
     if (this.linkedPage() && !this.keepsUrl) this.openLink();
     else this.keepInStep();

@@ -28,4 +28,23 @@ describe('NavService', () => {
     await modal.push('user-register');
     expect(moves).toHaveBeenCalledOnce();
   });
+
+  it('makes anew only what a sign-in lets in, which the history still knows', async () => {
+    const load = () => Promise.resolve({ default: EmptyPage });
+    const table = { 'user-terms': { load }, 'account-profile': { load, needsLogin: true } };
+    TestBed.configureTestingModule({
+      providers: [
+        { provide: PAGE_TABLE, useValue: { ...table, 'sign-in-required': { load } } },
+        { provide: UserResource, useValue: {} },
+      ],
+    });
+    const nav = TestBed.inject(NavService);
+    await nav.push('user-terms');
+    await nav.push('account-profile');
+    const [below, top] = nav.pages();
+    await nav.reopen();
+    expect(nav.pages()[0]).toBe(below);
+    expect(nav.pages()[1]).toEqual(top);
+    expect(nav.pages()[1]).not.toBe(top);
+  });
 });

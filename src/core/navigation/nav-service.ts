@@ -50,8 +50,6 @@ interface View {
 /** The page in which a component stands. */
 export const OWN_PAGE = new InjectionToken<ShownPage>('own page');
 
-const withoutKey = ({ page, parameters, isStart }: WantedPage) => ({ page, parameters, isStart });
-
 /**
  * A stack of pages, which `PageStack` draws. Injected into a page it is the stack that the page stands in: the app's
  * main stack, or that of a modal. Pages name each other and never import each other.
@@ -121,21 +119,26 @@ export class NavService {
 
   /** Begins anew with these pages, made anew as well: no way leads back from there. */
   begin(pages: readonly WantedPage[]): Promise<void> {
-    return this.setPages(pages.map(withoutKey), { below: 0, visit: Math.random() });
+    const visit = Math.random();
+    return this.open({ below: 0, visit, pages: pages.map((page) => ({ ...page, key: Math.random() })) });
   }
 
-  /** Opens the same pages anew. */
+  /** Makes the pages anew that have lacked a login. */
   reopen(): Promise<void> {
-    return this.setPages(this.pages().map(withoutKey));
+    const pages = this.pages().map((shown) => (this.table[shown.page].needsLogin ? { ...shown } : shown));
+    return this.open({ ...this.shown(), pages });
   }
 
   /** Shows these pages. Those that are there already stay as they are. */
-  async setPages(pages: readonly WantedPage[], past: Past = this.shown()): Promise<void> {
+  setPages(pages: readonly WantedPage[], past: Past = this.shown()): Promise<void> {
     const find = (wanted: WantedPage) => this.pages().find(({ key }) => key === wanted.key);
-    const stack = {
+    return this.open({
       ...past,
       pages: pages.map((wanted) => find(wanted) ?? { key: Math.random(), ...wanted }),
-    };
+    });
+  }
+
+  private async open(stack: Stack): Promise<void> {
     this.wanted.set(stack);
     await Promise.all(stack.pages.map((page) => this.load(page)));
     // Nothing comes of pages that the user has given up or left for others meanwhile.

@@ -46,17 +46,20 @@ export class PageStack {
     // Ionic's elements have their content with the next frame, and only then can it have the focus.
     requestAnimationFrame(() => this.focusKeeper.enter());
     if (goesBack) void this.move(this.elementOf(before.at(-1)!), 'leaves');
+    else if (before.includes(pages.at(-2)!)) void this.move(element, 'enters');
     // Another part of the app takes the place of the last one at once.
-    else if (before.length && pages.length > 1) void this.move(element, 'enters');
     else this.tidy();
   }
 
   /** Lets a page come or go over the one beneath. */
   private async move(element: HTMLElement, how: 'enters' | 'leaves'): Promise<void> {
     const { pages } = this;
+    // One that is left while it still comes turns round.
+    for (const animation of element.getAnimations()) animation.reverse();
     element.classList.add(how);
     await Promise.allSettled(element.getAnimations().map(({ finished }) => finished));
-    element.classList.remove(how);
+    element.classList.remove('enters');
+    if (how === 'leaves') element.classList.add('ion-page-hidden');
     // The last of several that move at once has the others put away.
     if (pages === this.pages) this.tidy();
   }

@@ -20,7 +20,7 @@ interface Layer {
  * other, and a sign-in is soon typed again.
  */
 export function isFilledIn(modal: Element): boolean {
-  const [top, below] = [...modal.querySelectorAll('page-stack > .ion-page')].toReversed();
+  const [top, below] = [...modal.querySelectorAll('page-stack > .ion-page:not(.leaves)')].toReversed();
   return (
     !!top?.querySelector("form.ng-dirty:not(:has([autocomplete='current-password']))") &&
     !below?.querySelector('.step')
