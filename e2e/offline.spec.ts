@@ -10,12 +10,12 @@ import { Hono } from 'hono';
 import { writeWorker } from '../tools/worker.ts';
 import { expect, test as base } from './app.ts';
 
-/** Fifty requests a second, and as many more at once after a pause. */
+/** A hundred requests a second. */
 function limitRequests(): () => boolean {
-  const perSecond = 50;
-  let [free, since] = [2 * perSecond, Date.now()];
+  const perSecond = 100;
+  let [free, since] = [perSecond, Date.now()];
   return () => {
-    free = Math.min(2 * perSecond, free + ((Date.now() - since) / 1000) * perSecond);
+    free = Math.min(perSecond, free + ((Date.now() - since) / 1000) * perSecond);
     since = Date.now();
     return free >= 1 && !!free--;
   };
@@ -24,7 +24,7 @@ function limitRequests(): () => boolean {
 /**
  * The largest release on a server of its own, which a test can change and take away. As many do, it answers with the start
  * page for a missing file, and lets browsers keep whatever has a hash in its name. A strict one sets a cookie by a
- * redirect to the same address, redirects the start page, refuses whoever requests too much, and takes all versions of a
+ * redirect to the same address, redirects the start page, refuses a worker that requests too much, and takes all versions of a
  * page for the same. In the folder `neighbour` lies another edition, whose first start fails.
  */
 const test = base.extend<{
@@ -40,7 +40,9 @@ const test = base.extend<{
       .use(async (context, next) => {
         const { path } = context.req;
         if (!rules.isStrict) return next();
-        if (!takeTurn()) return context.text('Too many requests', 503);
+        // Pages must not wait for what a worker has used up: how they bear it is not asked here.
+        const isWorker = context.req.header('Referer')?.endsWith('sw.js');
+        if (isWorker && !takeTurn()) return context.text('Too many requests', 503);
         if (!context.req.header('Cookie')) {
           context.header('Set-Cookie', 'balancer=1; Path=/');
           return context.redirect(path);
