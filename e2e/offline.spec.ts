@@ -242,6 +242,7 @@ test('a strict host gets a release through, too, and its other apps keep their c
   page,
   site,
 }) => {
+  test.slow();
   await page.context().unrouteAll();
   await choose(page);
   site.rules.isStrict = true;
@@ -261,10 +262,14 @@ test('a strict host gets a release through, too, and its other apps keep their c
   await publish(site.folder);
   // As after the browser was closed.
   await page.context().clearCookies();
-  await page.goto(site.url);
-  await page.evaluate(
-    () => new Promise((resolve) => navigator.serviceWorker.addEventListener('controllerchange', resolve)),
-  );
+  const isNew = async () => {
+    await page.goto('about:blank');
+    await page.goto(site.url);
+    await expect(app.title('Meine Favoriten')).toBeVisible();
+    return page.locator('meta[name=new]').count();
+  };
+  // The copy needs its time, and then comes with the next start.
+  await expect.poll(isNew, { intervals: [20_000], timeout: 100_000 }).toBe(1);
   site.server.closeAllConnections();
   site.server.close();
   for (const url of [neighbour, site.url]) {
