@@ -9,12 +9,16 @@ async function enter(app: App, page: Page, ...start: Parameters<App['open']>): P
   await app.open(...start);
 }
 
-/** Goes on from the list to the details of a station. */
-async function openStation(app: App): Promise<void> {
-  await app.current
+/** Goes on to the first station of a list, or to the first charging point of a station. */
+const selectFirst = (app: App) =>
+  app.current
     .getByRole('button', { name: /^Auswählen/ })
     .first()
     .click();
+
+/** Goes on from the list to the details of a station. */
+async function openStation(app: App): Promise<void> {
+  await selectFirst(app);
   await expect(app.title('Standort-Details')).toBeVisible();
 }
 
@@ -86,10 +90,7 @@ test('several quick presses go back several pages, also after a reload in their 
 }) => {
   await enter(app, page, 'quillon', '#/Liste');
   await openStation(app);
-  await app.current
-    .getByRole('button', { name: /^Auswählen/ })
-    .first()
-    .click();
+  await selectFirst(app);
   await expect(app.title('Jetzt laden')).toBeVisible();
   await page.reload();
   await expect(app.title('Jetzt laden')).toBeVisible();
@@ -232,10 +233,7 @@ test('no press is lost on a menu that still opens, or that has gone with its pag
 test('a page that has left stays out of sight while the next one leaves', async ({ app, page }) => {
   await app.open('quillon', '#/Liste');
   await openStation(app);
-  await app.current
-    .getByRole('button', { name: /^Auswählen/ })
-    .first()
-    .click();
+  await selectFirst(app);
   await expect(app.title('Jetzt laden')).toBeVisible();
   await app.freezeTransitions();
   const [order, station] = ['evse-transaction-overview', 'location-details-overview'].map((name) =>
@@ -254,10 +252,7 @@ test('no way leads to an order that was sent', async ({ app, backend, page }) =>
   await enter(app, page, 'quillon', '', { user: 'fahrer' });
   for (const way of ['the panel of a station', 'a station'])
     await expect(await ways[way]({ app, page })).toBeVisible();
-  await app.current
-    .getByRole('button', { name: /^Auswählen/ })
-    .first()
-    .click();
+  await selectFirst(app);
   await expect(app.title('Jetzt laden')).toBeVisible();
   const letCome = await app.holdResponse('startEmobilityTransaction');
   await button(app.current, 'Kostenpflichtig starten').click();
@@ -337,10 +332,7 @@ const ways: Record<string, (user: { readonly app: App; readonly page: Page }) =>
     return app.current.locator('charging-list-location');
   },
   'a station': async ({ app }) => {
-    await app.current
-      .getByRole('button', { name: /^Auswählen/ })
-      .first()
-      .click();
+    await selectFirst(app);
     return app.title('Standort-Details');
   },
   'the panel of a station': async ({ app }) => {
