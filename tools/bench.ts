@@ -4,7 +4,7 @@
  */
 import { execFileSync, spawn } from 'node:child_process';
 import { availableParallelism, loadavg } from 'node:os';
-import { chromium, type Locator, type Page } from '@playwright/test';
+import { chromium, devices, type Locator, type Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import type { AppSetup } from '../src/environments/app-setup.ts';
 import { findBrowser } from './browser.ts';
@@ -297,6 +297,7 @@ try {
     const page = await browser.newPage({
       viewport: { width: 390, height: 844 },
       locale: 'de-DE',
+      userAgent: devices['Pixel 7'].userAgent,
       serviceWorkers: 'block',
     });
     for (const part of parts) await part(page);

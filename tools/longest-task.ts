@@ -29,6 +29,8 @@ const categories = ['toplevel', 'disabled-by-default-devtools.timeline'];
 
 async function trace(page: Page, action: () => Promise<void>, more: readonly string[] = []) {
   const browser = page.context().browser()!;
+  // Playwright's own script comes with the first wait, and must not count.
+  await page.waitForFunction(() => true);
   await browser.startTracing(page, { categories: [...categories, ...more] });
   await action();
   const { traceEvents: events } = JSON.parse((await browser.stopTracing()).toString()) as {

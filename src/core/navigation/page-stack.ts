@@ -66,10 +66,12 @@ export class PageStack {
 
   private tidy(): void {
     for (const [page, view] of this.drawn) {
-      if (!this.pages.includes(page)) {
-        this.drawn.delete(page);
-        view.destroy();
-      } else if (page !== this.pages.at(-1)) this.elementOf(page).classList.add('ion-page-hidden');
+      if (page !== this.pages.at(-1)) this.elementOf(page).classList.add('ion-page-hidden');
+      if (this.pages.includes(page)) continue;
+      this.drawn.delete(page);
+      // Its end must not hold up the frame in which another page comes.
+      view.changeDetectorRef.detach();
+      setTimeout(() => view.destroy());
     }
   }
 
