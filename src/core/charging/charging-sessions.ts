@@ -2,6 +2,7 @@ import { computed, effect, inject, Injectable, signal } from '@angular/core';
 import type { SessionOrder, Transaction } from '@models/transaction';
 import { firstValueFrom, Subject } from 'rxjs';
 import { EventBus } from '../events';
+import { repeatEvery } from '../loading/repeat-while';
 import { Utilities } from '../overlays/utilities';
 import { isRecord } from '../rest/envelope';
 import { isRefusal, isUnconfirmed } from '../rest/request-error';
@@ -67,25 +68,20 @@ export class ChargingSessions {
       this.news.set([]);
     });
     this.userResource.userLogin.subscribe(() => void this.findRunning());
-    this.repeat(pauseOf, () => void this.look());
-    this.repeat(clockPauseOf, () => this.advance({ type: 'timePassed' }));
+    repeatEvery(
+      () => pauseOf(this.state()),
+      () => this.look(),
+    );
+    repeatEvery(
+      () => clockPauseOf(this.state()),
+      () => this.advance({ type: 'timePassed' }),
+    );
     effect(() => {
       const news = this.news();
       if (this.isAwaited() || !news.length) return;
       this.news.set([]);
-      for (const session of news) {
-        if (session.isRunning())
-          this.utilities.displayToast(startedNotice, { showCloseButton: true, duration: 30_000 });
-      }
-    });
-  }
-
-  private repeat(pauseIn: (state: ChargingState) => number | undefined, work: () => void): void {
-    const pause = computed(() => pauseIn(this.state()));
-    effect((onCleanup) => {
-      if (!pause()) return;
-      const timer = setInterval(work, pause());
-      onCleanup(() => clearInterval(timer));
+      if (news.some((session) => session.isRunning()))
+        this.utilities.displayToast(startedNotice, { showCloseButton: true, duration: 30_000 });
     });
   }
 

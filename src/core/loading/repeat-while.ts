@@ -1,16 +1,24 @@
 import { computed, effect } from '@angular/core';
 import { pageIsShown } from '../navigation/page-visits';
 
+/** Repeats something at a pause in ms, read from signals, as long as there is one. Called in a constructor. */
+export function repeatEvery(pause: () => number | false | undefined, work: () => unknown): void {
+  const current = computed(pause);
+  effect((onCleanup) => {
+    const every = current();
+    if (!every) return;
+    const timer = setInterval(work, every);
+    onCleanup(() => clearInterval(timer));
+  });
+}
+
 /**
- * Repeats something while the component's page shows and the condition, read from signals, holds. What fails is tried
- * again at the next turn. Called in a constructor.
+ * The same while the component's page shows and the condition holds. What fails is tried again at the next turn.
  */
 export function repeatWhile(condition: () => boolean, every: number, work: () => Promise<unknown>): void {
   const isShown = pageIsShown();
-  const isDue = computed(() => isShown() && condition());
-  effect((onCleanup) => {
-    if (!isDue()) return;
-    const timer = setInterval(() => void work().catch(() => undefined), every);
-    onCleanup(() => clearInterval(timer));
-  });
+  repeatEvery(
+    () => isShown() && condition() && every,
+    () => void work().catch(() => undefined),
+  );
 }

@@ -1,6 +1,6 @@
 import { Injectable } from '@angular/core';
 import { type PaymentMethod, PaymentMethodType } from '@models/payment-method';
-import { firstValueFrom, map, type Observable, Subject } from 'rxjs';
+import { firstValueFrom, map, type Observable } from 'rxjs';
 import { isWebUrl } from '../platform/outside-browser';
 import { isRecord, readList, readRecord, readYesOrNo, required } from '../rest/envelope';
 import { RequestError } from '../rest/request-error';
@@ -18,9 +18,6 @@ export interface BankData {
 /** How a user pays, and the account to which an employee is reimbursed. */
 @Injectable({ providedIn: 'root' })
 export class PaymentResource extends RestResource {
-  /** Fires when another method has become the default. */
-  readonly defaultPaymentMethodSet = new Subject<true>();
-
   queryPaymentMethods(): Observable<readonly PaymentMethod[]> {
     if (!this.isEmployee()) {
       const read = readList((row: PaymentMethod) => ({ ...row, method: required(row.method, 'the method') }));

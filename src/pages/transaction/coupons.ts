@@ -1,4 +1,4 @@
-import { inject, Injectable } from '@angular/core';
+import { inject, Injectable, signal } from '@angular/core';
 import { firstValueFrom } from 'rxjs';
 import { ClientResource } from '@core/editions/client-resource';
 import { ResponseCache } from '@core/rest/response-cache';
@@ -13,7 +13,8 @@ export class Coupons {
   private readonly evseResource = inject(EvseResource);
   private readonly url = inject(ClientResource).getQrcodePromotion()?.url;
 
-  readonly areOffered = !!this.url;
+  /** The session for which the newest code has come. */
+  private readonly newest = signal('');
 
   /** Requests the code for a session that has just begun, and keeps it. One that does not come is no failure. */
   async request(transactionId: string, evseId: string): Promise<string | undefined> {
@@ -23,10 +24,13 @@ export class Coupons {
     ).catch(() => null);
     if (coupon?.status !== true || !coupon.code) return undefined;
     await this.cache.put(`transaction-${transactionId}`, group, coupon.code);
+    this.newest.set(transactionId);
     return coupon.code;
   }
 
+  /** An effect that calls it runs again when a code comes. */
   find(transactionId: string): Promise<string | undefined> {
+    this.newest();
     return this.cache.get<string>(`transaction-${transactionId}`, group);
   }
 }

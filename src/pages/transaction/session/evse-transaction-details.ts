@@ -1,5 +1,5 @@
 import { DecimalPipe, NgTemplateOutlet } from '@angular/common';
-import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, effect, inject, input, linkedSignal, signal } from '@angular/core';
 import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -62,7 +62,6 @@ export default class EvseTransactionDetailsComponent {
 
   private readonly transactionResource = inject(TransactionResource);
   protected readonly userResource = inject(UserResource);
-  private readonly coupons = inject(Coupons);
   private readonly sessions = inject(ChargingSessions);
   private readonly currencyService = inject(CurrencyService);
   private readonly overlays = inject(Overlays);
@@ -126,11 +125,11 @@ export default class EvseTransactionDetailsComponent {
       () => this.loader.reload(),
     );
     repeatWhile(this.isProvisional, 60_000, () => this.loadFigures());
-    repeatWhile(
-      () => this.coupons.areOffered && this.isRunning() && !this.promoQrCode(),
-      5000,
-      () => this.loadQrCode(),
-    );
+    const coupons = inject(Coupons);
+    effect(async () => {
+      const session = this.session();
+      if (session) this.promoQrCode.set(await coupons.find(session.id));
+    });
   }
 
   /** The session counts as running until the server says that it has ended. */
@@ -159,7 +158,6 @@ export default class EvseTransactionDetailsComponent {
     this.session.set(this.session() ?? (id ? await this.sessions.get(id) : undefined));
     if (!this.session()) return false;
     this.loader.value.set(true);
-    if (this.coupons.areOffered) void this.loadQrCode();
     await this.loadFigures();
     return true;
   }
@@ -196,10 +194,5 @@ export default class EvseTransactionDetailsComponent {
           .pipe(tap((readings) => isOvertaken() || this.readings.set(readings))),
       ),
     ]);
-  }
-
-  private async loadQrCode(): Promise<void> {
-    const code = await this.coupons.find(this.session()!.id);
-    if (code) this.promoQrCode.set(code);
   }
 }

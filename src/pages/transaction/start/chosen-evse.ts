@@ -1,8 +1,7 @@
 import { Component, computed, inject, input } from '@angular/core';
-import { type Observable, of, throwError } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { EvseInfoComponent } from '@components/evse-info';
 import { Modular } from '@core/editions/modular';
-import type { EvseResource } from '@core/stations/evse-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import { ConnectorStatus } from '@models/connector-enums';
 import type { EvseModel } from '@models/evse';
@@ -10,16 +9,8 @@ import { EvseTransactionHeaderComponent } from './evse-transaction-header';
 
 export const noSuchEvse = text('Es konnte kein Ladepunkt mit dieser ID gefunden werden.');
 
-/** The charging point for which a page was opened: as it was handed over, else by its id. Null when there is none. */
-export function getEvse(
-  evseResource: EvseResource,
-  evse: EvseModel | undefined,
-  evseId: string | undefined,
-): Observable<EvseModel | null> {
-  if (evse) return of(evse);
-  if (evseId) return evseResource.queryCachedEvse(evseId);
-  return throwError(() => new Error('No evse or evse ID was passed.'));
-}
+/** Loads the charging point for which the page was opened. Null when there is none. */
+export type FindEvse = () => Observable<EvseModel | null>;
 
 /** Shows the charging point that the user is about to start. */
 @Component({

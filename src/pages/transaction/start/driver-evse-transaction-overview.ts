@@ -1,6 +1,5 @@
 import { CurrencyPipe } from '@angular/common';
-import { Component, computed, inject, input, linkedSignal } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { LoadState } from '@components/loading/load-state';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -14,10 +13,8 @@ import { Modular } from '@core/editions/modular';
 import { Loader } from '@core/loading/loader';
 import { Overlays } from '@core/overlays/overlays';
 import { AgbAcceptedService } from '@core/session/agb-accepted-service';
-import { PaymentResource } from '@core/payment/payment-resource';
 import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
-import { EvseResource } from '@core/stations/evse-resource';
 import { TariffResource } from '@core/stations/tariff-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
@@ -25,8 +22,7 @@ import type { EvseModel } from '@models/evse';
 import { NoteType } from '@models/screen-enums';
 import { getCapabilitiesAvailabilities } from '@models/station-capabilities';
 import type { TariffModel } from '@models/tariff';
-import { ChosenEvse, getEvse, noSuchEvse } from './chosen-evse';
-import { SessionStart } from './session-start';
+import { ChosenEvse, type FindEvse, noSuchEvse } from './chosen-evse';
 import { StartButton } from './start-button';
 
 /** The server has spelt it both ways. */
@@ -56,14 +52,11 @@ const specialFeeKey = 'transaction_special_fee';
   styleUrl: './driver-evse-transaction-overview.css',
 })
 export class DriverEvseTransactionOverview {
-  readonly evse = input<EvseModel>();
-  readonly evseId = input<string>();
+  readonly findEvse = input.required<FindEvse>();
 
   private readonly agbAccepted = inject(AgbAcceptedService);
   private readonly clientText = inject(ClientTextPipe);
-  private readonly evseResource = inject(EvseResource);
   protected readonly overlays = inject(Overlays);
-  private readonly sessionStart = inject(SessionStart);
   private readonly signInChecks = inject(SignInChecks);
   private readonly tariffResource = inject(TariffResource);
   protected readonly clientResource = inject(ClientResource);
@@ -76,7 +69,7 @@ export class DriverEvseTransactionOverview {
     : '';
 
   protected readonly noSuchEvse = noSuchEvse;
-  protected readonly shownEvse = linkedSignal<EvseModel | null | undefined>(this.evse);
+  protected readonly shownEvse = signal<EvseModel | null | undefined>(undefined);
   /** Null where there is no price to show. */
   protected readonly price: Loader<TariffModel | null> = new Loader(() => this.loadTariff(), {
     onEveryVisit: true,
@@ -92,23 +85,20 @@ export class DriverEvseTransactionOverview {
     return card && !app;
   });
 
-  constructor() {
-    inject(PaymentResource)
-      .defaultPaymentMethodSet.pipe(takeUntilDestroyed())
-      .subscribe(() => void this.overlays.closeModal('user-payment-overview'));
-  }
+  /** Whoever accepts the terms starts again with another tap. */
+  protected readonly askForTerms = async () =>
+    (await this.agbAccepted.checkCurrentAgbAccepted())
+      ? undefined
+      : () => this.signInChecks.askToAcceptTerms();
 
-  protected readonly confirmCharging = async () => {
-    // Whoever accepts the terms starts again with another tap.
-    if (!(await this.agbAccepted.checkCurrentAgbAccepted()))
-      return () => this.signInChecks.askToAcceptTerms();
-    const { goOn, errorCode = '' } = await this.sessionStart.send(this.shownEvse()!);
-    if (paymentErrors.includes(errorCode)) return () => this.addPaymentMethod();
-    return () => goOn?.(['evse-transaction-overview']);
+  /** The list of payment methods closes by itself once there is one to pay with. */
+  protected readonly addPaymentMethod = async (errorCode = '') => {
+    if (paymentErrors.includes(errorCode))
+      await this.overlays.openModal('user-payment-overview', { isModal: true });
   };
 
   private loadTariff(): Observable<TariffModel | null> {
-    return getEvse(this.evseResource, this.evse(), this.evseId()).pipe(
+    return this.findEvse()().pipe(
       tap((evse) => this.shownEvse.set(evse)),
       switchMap((evse) =>
         evse?.hasTariff && this.userResource.isAuthenticated
@@ -116,10 +106,5 @@ export class DriverEvseTransactionOverview {
           : of(null),
       ),
     );
-  }
-
-  /** Closes by itself once there is a method to pay with. */
-  private async addPaymentMethod(): Promise<void> {
-    await this.overlays.openModal('user-payment-overview', { isModal: true });
   }
 }

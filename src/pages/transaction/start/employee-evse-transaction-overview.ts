@@ -4,11 +4,8 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
 import { UserResource } from '@core/session/user-resource';
-import { EvseResource } from '@core/stations/evse-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
-import type { EvseModel } from '@models/evse';
-import { ChosenEvse, getEvse, noSuchEvse } from './chosen-evse';
-import { SessionStart } from './session-start';
+import { ChosenEvse, type FindEvse, noSuchEvse } from './chosen-evse';
 import { StartButton } from './start-button';
 
 /** Starts a charging point for an employee, who pays nothing and charges with a key of the employer's. */
@@ -23,27 +20,19 @@ import { StartButton } from './start-button';
         <chosen-evse class="page-text" [evse]="evse" />
       }
     </ion-content>
-    @if (shownEvse.value() && userResource.isAuthenticated) {
-      <start-button [label]="'Ladevorgang starten' | translate" [start]="confirmCharging" />
+    @if (userResource.isAuthenticated && shownEvse.value(); as evse) {
+      <start-button [evse]="evse" [label]="'Ladevorgang starten' | translate" />
     }
   `,
 })
 export class EmployeeEvseTransactionOverview {
-  readonly evse = input<EvseModel>();
-  readonly evseId = input<string>();
+  readonly findEvse = input.required<FindEvse>();
 
-  private readonly evseResource = inject(EvseResource);
-  private readonly sessionStart = inject(SessionStart);
   protected readonly userResource = inject(UserResource);
 
   protected readonly noSuchEvse = noSuchEvse;
-  protected readonly shownEvse = new Loader(() => getEvse(this.evseResource, this.evse(), this.evseId()), {
+  protected readonly shownEvse = new Loader(() => this.findEvse()(), {
     onEveryVisit: true,
     failure: text('Leider ist ein Fehler beim Laden der Standortinformationen aufgetreten.'),
   });
-
-  protected readonly confirmCharging = async () => {
-    const { goOn } = await this.sessionStart.send(this.shownEvse.value()!);
-    return () => goOn?.([]);
-  };
 }

@@ -1,6 +1,9 @@
 import { Component, inject, input } from '@angular/core';
 import { UserResource } from '@core/session/user-resource';
+import { EvseResource } from '@core/stations/evse-resource';
 import type { EvseModel } from '@models/evse';
+import { of, throwError } from 'rxjs';
+import type { FindEvse } from './chosen-evse';
 import { DriverEvseTransactionOverview } from './driver-evse-transaction-overview';
 import { EmployeeEvseTransactionOverview } from './employee-evse-transaction-overview';
 
@@ -10,9 +13,9 @@ import { EmployeeEvseTransactionOverview } from './employee-evse-transaction-ove
   imports: [DriverEvseTransactionOverview, EmployeeEvseTransactionOverview],
   template: `
     @if (userResource.isEmployee()) {
-      <employee-evse-transaction-overview [evse]="evse()" [evseId]="evseId()" />
+      <employee-evse-transaction-overview [findEvse]="findEvse" />
     } @else {
-      <driver-evse-transaction-overview [evse]="evse()" [evseId]="evseId()" />
+      <driver-evse-transaction-overview [findEvse]="findEvse" />
     }
   `,
   styles: `
@@ -26,5 +29,13 @@ export default class EvseTransactionOverviewComponent {
   readonly evse = input<EvseModel>();
   readonly evseId = input<string>();
 
+  private readonly evseResource = inject(EvseResource);
   protected readonly userResource = inject(UserResource);
+
+  protected readonly findEvse: FindEvse = () => {
+    const [evse, evseId] = [this.evse(), this.evseId()];
+    if (evse) return of(evse);
+    if (evseId) return this.evseResource.queryCachedEvse(evseId);
+    return throwError(() => new Error('No evse or evse ID was passed.'));
+  };
 }

@@ -17,7 +17,7 @@ import type { EvseModel } from '@models/evse';
 import type { Transaction } from '@models/transaction';
 import { Coupons } from '../coupons';
 import { EvseTransactionHeaderComponent } from './evse-transaction-header';
-import { SessionStart } from './session-start';
+import { unconfirmedStart } from './start-button';
 
 /** Waits for the session that the user has started. */
 @Component({
@@ -44,7 +44,6 @@ export default class EvseTransactionComponent {
   private readonly coupons = inject(Coupons);
   private readonly nav = inject(NavService);
   private readonly overlays = inject(Overlays);
-  private readonly sessionStart = inject(SessionStart);
   private readonly sessions = inject(ChargingSessions);
   private readonly utilities = inject(Utilities);
 
@@ -59,8 +58,7 @@ export default class EvseTransactionComponent {
   constructor() {
     const isShown = pageIsShown();
     effect((onCleanup) => {
-      if (!isShown()) return;
-      this.sessions.isAwaited.set(true);
+      this.sessions.isAwaited.set(isShown());
       onCleanup(() => this.sessions.isAwaited.set(false));
     });
     const waiting = effect(() => {
@@ -87,6 +85,6 @@ export default class EvseTransactionComponent {
   private async giveUp(reason: 'none' | 'unconfirmed'): Promise<void> {
     await this.dismiss();
     if (reason === 'none') this.utilities.displayToast(text('Es wurde kein Ladevorgang gestartet.'));
-    else this.sessionStart.tellUnconfirmed();
+    else this.utilities.displayOutcome(unconfirmedStart, { duration: 10_000 });
   }
 }
