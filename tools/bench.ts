@@ -172,6 +172,7 @@ async function openAsPartner(page: Page): Promise<void> {
   await slowDown(page, 1);
   await page.getByRole('button', { name: 'Jetzt Anmelden' }).click();
   await signIn(page, 'standort');
+  await page.locator('ion-modal').waitFor({ state: 'detached' });
   await page.getByRole('heading', { name: 'Meine Standorte' }).waitFor();
 }
 

@@ -60,10 +60,10 @@ export class NavService {
   private readonly missingPage = inject(MISSING_PAGE, { optional: true });
   private readonly userResource = inject(UserResource);
   private readonly modal = inject(IonModalToken, { optional: true });
-  private readonly appInjector = inject(ApplicationRef).injector;
+  private readonly app = inject(ApplicationRef);
 
   /** The app's main stack, beside the side menu. */
-  readonly main: NavService = this.modal ? this.appInjector.get(NavService) : this;
+  readonly main: NavService = this.modal ? this.app.injector.get(NavService) : this;
   /** On the main stack: those of the modals. */
   readonly inModals = new WeakMap<object, NavService>();
 
@@ -141,8 +141,13 @@ export class NavService {
   private async open(stack: Stack): Promise<void> {
     this.wanted.set(stack);
     await Promise.all(stack.pages.map((page) => this.load(page)));
+    // Scripts that have just come, drawing and layout each take their own task, so that a finger can move between them.
+    await new Promise((done) => setTimeout(done));
     // Nothing comes of pages that the user has given up or left for others meanwhile.
-    if (stack === this.wanted()) await this.show(stack);
+    if (stack !== this.wanted()) return;
+    const drawn = this.show(stack);
+    this.app.tick();
+    await drawn;
   }
 
   private replaceBy(pages: readonly WantedPage[]): Promise<void> {
@@ -202,7 +207,7 @@ export class NavService {
     this.wanted.set(stack);
     this.shown.set(stack);
     if (before && before !== this.current()) this.main.movedOn.next();
-    await new Promise<void>((done) => afterNextRender(done, { injector: this.appInjector }));
+    await new Promise<void>((done) => afterNextRender(done, { injector: this.app.injector }));
   }
 
   private async load(shown: ShownPage): Promise<void> {
