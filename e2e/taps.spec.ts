@@ -260,6 +260,31 @@ test('a sign-in that somebody has given up waiting for closes its dialog all the
   await expect(page.locator('ion-modal')).toBeHidden();
 });
 
+test('a way to pay that arrives late closes the list that asks for it, although it was opened again', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await app.open('quillon', `#/evse/${examples.free}`, driver);
+  const errorCode = 'error_no_valid_default_payment_method';
+  await backend.set('startEmobilityTransaction', { body: JSON.stringify({ success: false, errorCode }) });
+  const start = button(app.current, 'Kostenpflichtig starten');
+  const list = page.locator('ion-modal');
+  await start.click();
+  await list.getByRole('button', { name: 'Kreditkarte' }).click();
+  const letCome = await app.holdResponse('setDefaultPaymentMethod');
+  await button(page, 'Als Standard hinterlegen').click();
+  await expect(page.locator('ion-loading')).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('ion-loading')).toBeHidden();
+  await page.goBack();
+  await expect(list).toBeHidden();
+  await start.click();
+  await expect(list.getByRole('button', { name: 'Kreditkarte' })).toBeVisible();
+  letCome();
+  await expect(list).toBeHidden();
+});
+
 test('nobody hears of a sign-in that another has replaced', async ({ app, page }) => {
   await app.open();
   const told = await page.evaluateHandle(() => {

@@ -60,8 +60,8 @@ export default class UserPaymentOverviewComponent {
       this.paymentMethods.value.set(this.methods().map((each) => ({ ...each, isDefault: each.id === id })));
       // A list that is still on its way has the former one.
       void this.paymentMethods.reload();
-      // That is why it was opened over another page.
-      if (this.isModal()) void this.nav.close();
+      // That is why it was opened over another page, by now perhaps once more.
+      if (this.isModal()) void this.overlays.closeModal('user-payment-overview');
     },
     failure: text('Leider ist ein Fehler beim Speichern des Standard-Zahlungsmittels aufgetreten.'),
   });
