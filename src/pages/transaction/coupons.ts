@@ -28,9 +28,9 @@ export class Coupons {
     return coupon.code;
   }
 
-  /** An effect that calls it runs again when a code comes. */
-  find(transactionId: string): Promise<string | undefined> {
+  /** An effect that calls it runs again when a code comes. A code is worth nothing where there is no promotion. */
+  async find(transactionId: string): Promise<string | undefined> {
     this.newest();
-    return this.cache.get<string>(`transaction-${transactionId}`, group);
+    return this.url ? this.cache.get<string>(`transaction-${transactionId}`, group) : undefined;
   }
 }
