@@ -60,10 +60,10 @@ export class NavService {
   private readonly missingPage = inject(MISSING_PAGE, { optional: true });
   private readonly userResource = inject(UserResource);
   private readonly modal = inject(IonModalToken, { optional: true });
-  private readonly app = inject(ApplicationRef);
+  private readonly appInjector = inject(ApplicationRef).injector;
 
   /** The app's main stack, beside the side menu. */
-  readonly main: NavService = this.modal ? this.app.injector.get(NavService) : this;
+  readonly main: NavService = this.modal ? this.appInjector.get(NavService) : this;
   /** On the main stack: those of the modals. */
   readonly inModals = new WeakMap<object, NavService>();
 
@@ -144,10 +144,7 @@ export class NavService {
     // Scripts that have just come, drawing and layout each take their own task, so that a finger can move between them.
     await new Promise((done) => setTimeout(done));
     // Nothing comes of pages that the user has given up or left for others meanwhile.
-    if (stack !== this.wanted()) return;
-    const drawn = this.show(stack);
-    this.app.tick();
-    await drawn;
+    if (stack === this.wanted()) await this.show(stack);
   }
 
   private replaceBy(pages: readonly WantedPage[]): Promise<void> {
@@ -207,7 +204,7 @@ export class NavService {
     this.wanted.set(stack);
     this.shown.set(stack);
     if (before && before !== this.current()) this.main.movedOn.next();
-    await new Promise<void>((done) => afterNextRender(done, { injector: this.app.injector }));
+    await new Promise<void>((done) => afterNextRender(done, { injector: this.appInjector }));
   }
 
   private async load(shown: ShownPage): Promise<void> {
