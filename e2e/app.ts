@@ -171,6 +171,17 @@ export class App {
     await this.page.route(`**/${operation}*`, lose, { times: 1 });
   }
 
+  /** The next such request reaches the server only when the test calls the result. */
+  async holdRequest(operation: string): Promise<() => void> {
+    const { promise, resolve } = Promise.withResolvers<void>();
+    const hold = async (route: Route) => {
+      await promise;
+      await route.continue();
+    };
+    await this.page.route(`**/${operation}*`, hold, { times: 1 });
+    return resolve;
+  }
+
   /**
    * The server responds to the next such request, and the response arrives when the test calls the result. A page's
    * script has a hash behind its name: `holdResponse('user-invoices-')`.

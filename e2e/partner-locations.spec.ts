@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { App, button, expect, test } from './app.ts';
 import { act, addDevice, chooseProduct, edition, fill } from './partner.ts';
 
@@ -234,12 +234,7 @@ test('another ad hoc tariff leaves alone the ordinary one that is still being ch
   page,
 }) => {
   await app.open(edition, `#/location/details/${hotel}`, asPartner);
-  const { promise, resolve: letGo } = Promise.withResolvers<void>();
-  const hold = async (route: Route) => {
-    await promise;
-    await route.continue();
-  };
-  await page.route('**/changeEmobilityTariffzoneByLocationId*', hold, { times: 1 });
+  const letGo = await app.holdRequest('changeEmobilityTariffzoneByLocationId');
   await act(app, 'Tarif ändern');
   await page.getByRole('button', { name: /Tarif auswählen ?: Schnellladen/ }).click();
   await expect(page.locator('ion-loading')).toBeVisible();

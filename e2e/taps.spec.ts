@@ -157,14 +157,13 @@ test('what was typed last is saved, and nobody is led away from what they still 
   await expect(street).toHaveValue('Am Torbogenweg');
 
   // Whoever has gone on meanwhile sees what has come of it.
-  const { promise, resolve } = Promise.withResolvers<void>();
-  await page.route('**/updateEmobilityContractById*', (route) => promise.then(() => route.continue()));
+  const letGo = await app.holdRequest('updateEmobilityContractById');
   await street.fill('Am Ziel');
   await button(app.current, 'Speichern').click();
   await stopWaiting();
   await page.goBack();
   await expect(app.current).toContainText('Am Torbogenweg');
-  resolve();
+  letGo();
   await expect(app.current).toContainText('Am Ziel');
 });
 
@@ -201,14 +200,12 @@ test('an employee’s key has the name that was typed last', async ({ app, page 
     await button(dialog, 'Speichern').click();
     await expect(page.locator('ion-loading')).toBeVisible();
   };
-  const { promise: late, resolve: arrive } = Promise.withResolvers<void>();
-  const operation = '**/updateEmobilityAuthenticator*';
-  await page.route(operation, (route) => late.then(() => route.continue()), { times: 1 });
+  const letGo = await app.holdRequest('updateEmobilityAuthenticator');
   await save('Blau');
   await page.goBack();
   await expect(page.locator('ion-loading')).toBeHidden();
   await save('Rot');
-  arrive();
+  letGo();
   await expect(dialog).toBeHidden();
   await expect(app.current).toContainText('Rot');
 });
