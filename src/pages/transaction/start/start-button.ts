@@ -83,8 +83,10 @@ export class StartButton {
         this.sessions.findOrdered(order),
         this.dropLockedKey(authenticatorId),
       ]);
-      const session = transaction && { transactionId: transaction.id, transaction };
-      if (session) return () => this.nav.replace(replaced, 'evse-transaction-details', session);
+      if (transaction) {
+        const parameters = { transactionId: transaction.id, transaction };
+        return () => this.nav.replace(replaced, 'evse-transaction-details', parameters);
+      }
       this.utilities.displayOutcome(error.messageLocalized);
       return () => this.explainRefusal()?.(error.errorCode);
     }
