@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { AxeBuilder } from '@axe-core/playwright';
 import {
   type APIRequestContext,
@@ -297,12 +298,38 @@ export class App {
   }
 }
 
+/** Where a test has tapped last. */
+let lastTap: { readonly x: number; readonly y: number } | undefined;
+
+/**
+ * A test taps faster than any hand, and the app would take its next tap at the same spot for the echo of the last. From
+ * now on taps wait there, as people do.
+ */
+function tapLikePeople(page: Page): void {
+  if (lastTap) return;
+  lastTap = { x: Infinity, y: Infinity };
+  const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click' | 'dblclick'>;
+  for (const kind of ['click', 'dblclick'] as const) {
+    const tap = locators[kind];
+    locators[kind] = async function (this: Locator, options) {
+      // It stays where it is once it can be tapped.
+      await tap.call(this, { ...options, trial: true });
+      const { x, y, width, height } = (await this.boundingBox())!;
+      const spot = { x: x + width / 2, y: y + height / 2 };
+      if (Math.hypot(spot.x - lastTap!.x, spot.y - lastTap!.y) < 70) await setTimeout(650);
+      lastTap = spot;
+      await tap.call(this, options);
+    };
+  }
+}
+
 export const test = base.extend<{ app: App; backend: Backend }>({
   backend: async ({ request, baseURL }, use, { testId }) => {
     const { hostname, port } = new URL(baseURL!);
     await use(new Backend(`http://${hostname}:${Number(port) + 1}/w-${testId}`, request));
   },
   app: async ({ page, backend }, use) => {
+    tapLikePeople(page);
     await page.context().addInitScript(() => Object.assign(globalThis, { demoMapIsBlank: true }));
     const faults: string[] = [];
     page.on('pageerror', (error) => faults.push(error.message));

@@ -63,6 +63,45 @@ test('the second half of a double click on a window that has just closed orders 
   await expect(app.title('Vorgang starten')).toBeVisible();
 });
 
+for (const [hesitation, pause] of [
+  [0, 300],
+  [0, 450],
+  [1000, 250],
+]) {
+  test(`a finger that taps again after ${hesitation + pause} ms orders nothing, and one that means it a session`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await page.clock.install();
+    await app.open('quillon', '#/location/details/DE/QUI/1', driver);
+    await expect(app.current.getByText('39,00 ct/kWh')).toHaveCount(2);
+    // At the foot of the page, where a charging point's card gives way to the button that starts a session.
+    const tap = () => page.mouse.click(150, 800);
+    const start = button(app.current, 'Kostenpflichtig starten');
+    const letCome = await app.holdResponse('evse-transaction-overview-');
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await tap();
+    await page.clock.runFor(hesitation);
+    letCome();
+    let passed = 0;
+    const pass = async (time: number) => page.clock.runFor(time).then(() => (passed += time));
+    await expect.poll(() => pass(10).then(() => start.isVisible())).toBe(true);
+    await expect.poll(() => pass(10).then(() => start.isEnabled())).toBe(true);
+    await pass(pause - passed);
+    // An order begins with an overlay, which the way back counts at once.
+    const countSteps = () => page.evaluate(() => history.length);
+    const steps = await countSteps();
+    await tap();
+    expect(await countSteps()).toBe(steps);
+    await page.clock.runFor(1000);
+    await tap();
+    await page.clock.resume();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+    expect(await backend.count('startEmobilityTransaction')).toBe(1);
+  });
+}
+
 test('an order waits for no script', async ({ app, backend, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`, driver);
   await expect(button(app.current, 'Kostenpflichtig starten')).toBeEnabled();

@@ -116,6 +116,59 @@ test('a pasted link is a step like any other, with the page below its own', asyn
   await expect(page).toHaveURL(website);
 });
 
+test('at a desk, neither the menu nor a link lets Back forget the station that was chosen on the map', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await enter(app, page);
+  const panel = await ways['the panel of a station']({ app, page });
+  await expect(panel).toBeVisible();
+  // A page that is made anew lacks it.
+  await app.current.evaluate((element) => element.setAttribute('title', 'as it was left'));
+  const isAsLeft = async () => {
+    await expect(app.current).toHaveAttribute('title', 'as it was left');
+    await expect(panel).toBeVisible();
+  };
+
+  const letCome = await app.holdResponse('location-favorites-');
+  await button(page.locator('side-menu'), 'Favoriten').click();
+  await expect(page).toHaveURL(/#\/favorites$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/$/);
+  letCome();
+  await isAsLeft();
+
+  await app.goTo('#/location/details/DE/QUI/1');
+  await expect(app.title('Standort-Details')).toBeVisible();
+  await page.goBack();
+  await isAsLeft();
+
+  await selectFirst(app);
+  await expect(app.title('Standort-Details')).toBeVisible();
+  await button(page.locator('side-menu'), 'Favoriten').click();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await goBackTo(app, page, 'Standort-Details', 'Ladestationen');
+  await page.goBack();
+  await expect(page).toHaveURL(website);
+});
+
+test('Back leads on through what the release before has left in the history', async ({ app, page }) => {
+  await enter(app, page, 'quillon', '#/Liste');
+  await page.evaluate(() => {
+    const leave = (how: 'pushState' | 'replaceState', step: number, page: string, link: string) =>
+      history[how]({ step, below: step, pages: [{ page, parameters: {} }], user: 1 }, '', link);
+    leave('replaceState', 0, 'charging-list-location', '#/Liste');
+    leave('pushState', 1, 'feedback-component', '#/feedback');
+    leave('pushState', 2, 'location-favorites', '#/favorites');
+  });
+  await page.reload();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await goBackTo(app, page, 'Feedback', 'Ladestationen');
+  await page.goBack();
+  await expect(page).toHaveURL(website);
+});
+
 test('Back leads through what was chosen in the menu, and Forward there again', async ({ app, page }) => {
   // At a desk the menu is always in sight.
   await page.setViewportSize({ width: 1280, height: 800 });
@@ -296,9 +349,11 @@ test('whoever the server no longer knows stays at the charging point, and nowher
   await expect(page).toHaveURL(website);
 
   await backend.set('getEmobilityTransactions', { status: 401 });
-  await app.open('quillon', '#/transaction/history', { user: 'fahrer' });
-  await expect(app.toast).toContainText(notice);
-  await expect(app.title('Ladestationen')).toBeVisible();
+  for (const link of ['#/transaction/history', '#/account/edit']) {
+    await app.open('quillon', link, { user: 'fahrer' });
+    await expect(app.toast).toContainText(notice);
+    await expect(app.title('Ladestationen')).toBeVisible();
+  }
 });
 
 test('a login that has run out leaves the start screen alone', async ({ app, backend, page }) => {

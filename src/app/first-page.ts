@@ -91,7 +91,7 @@ export class FirstPage {
 
   private open(linked: readonly WantedPage[]): Promise<void> {
     const start = { page: this.shell.rootPage, parameters: {}, isStart: true };
-    return this.nav.setPages(linked.length ? linked : [start], this.addressBar.past);
+    return this.addressBar.open(linked.length ? linked : [start]);
   }
 
   /** The one gate for links, at the start and later: the pages that the URL may open, if any. */

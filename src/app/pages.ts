@@ -12,10 +12,17 @@ const userPage = <Module, const Below extends readonly string[] = []>(
   ...below: Below
 ) => ({ load, segment, below, needsLogin: true });
 
+/** A page of the account that itself leads visitors to where they belong. */
+const accountPage = <Module, const Below extends readonly string[] = []>(
+  load: () => Promise<Module>,
+  segment: string,
+  ...below: Below
+) => ({ ...userPage(load, segment, ...below), leadsVisitors: true });
+
 /** Every page that can be opened, by the name of its element. */
 export const pages = {
   // Account
-  'account-container': page(() => import('@pages/account/account-container'), 'account'),
+  'account-container': accountPage(() => import('@pages/account/account-container'), 'account'),
   'account-profile': userPage(() => import('@pages/account/profile/account-profile'), 'Profil'),
   'account-options': userPage(() => import('@pages/account/options/account-options'), 'Optionen'),
   'customer-group': page(() => import('@pages/account/options/customer-group')),
@@ -40,7 +47,11 @@ export const pages = {
     'resetPassword/:appHash/:email/:resetToken',
     'account-container',
   ),
-  'user-edit': page(() => import('@pages/account/options/user-edit'), 'account/edit', 'account-container'),
+  'user-edit': accountPage(
+    () => import('@pages/account/options/user-edit'),
+    'account/edit',
+    'account-container',
+  ),
   'user-register': page(
     () => import('@pages/user/register/user-register'),
     'account/register',

@@ -89,7 +89,7 @@ export class SideMenu {
     const closed = this.place.closeMenu(this.element.closest('ion-menu')!);
     if (url)
       return needsNoConsent ? this.externalUrls.openExternalUrl(url) : this.externalUrls.openUrl(url, closed);
-    if (page && !open) return this.nav.goTo(page, parameters);
+    if (page && !open) return this.place.goTo(page, parameters);
     await closed;
     open?.();
   }
@@ -332,7 +332,7 @@ export class SideMenu {
 
   /** On a desktop the settings lie over the page that is open. */
   private openSettings(): void {
-    if (this.platform.isDevice || this.platform.isMobile) void this.nav.goTo('user-settings');
+    if (this.platform.isDevice || this.platform.isMobile) void this.place.goTo('user-settings');
     else void this.overlays.openModal('user-settings');
   }
 }

@@ -45,6 +45,8 @@ export class AddressBar {
   /** That of the entry that shows, or will as soon as the browser has followed the app there. */
   private step: number;
   private isMoving = false;
+  /** That of entries without one: those which the release before has written. */
+  private readonly firstVisit: number;
 
   /** Fires when the user goes to an entry with other pages, or pastes a link into the address bar. */
   readonly linkOpened = new Subject<void>();
@@ -52,6 +54,7 @@ export class AddressBar {
   constructor() {
     if (!history.state) this.mark({ step: 0 });
     this.step = this.entry.step;
+    this.firstVisit = this.entry.visit ?? this.nav.stack().visit;
     for (const key of this.entry.replaced ?? []) this.nav.replaced.add(key);
     effect(() => {
       this.place.steps();
@@ -73,9 +76,18 @@ export class AddressBar {
     return [...below.map((page) => ({ page, parameters: {} })), ...(link ? [link] : [])];
   }
 
-  /** What lies below those pages. */
-  get past(): Past {
-    const { below = 0, visit = this.nav.stack().visit } = this.entry;
+  /** Opens the pages of the entry that shows. What a link has below it, and shows already, stays. */
+  open(pages: readonly WantedPage[]): Promise<void> {
+    const shown = this.nav.pages();
+    const isLink = !this.entry.pages && shown.length > 0;
+    const stays = isLink && shown.every(({ page }, at) => at < pages.length - 1 && page === pages[at].page);
+    if (stays) return this.nav.setPages([...shown, ...pages.slice(shown.length)]);
+    return this.nav.setPages(pages, this.past);
+  }
+
+  /** What lies below the pages of the entry that shows. */
+  private get past(): Past {
+    const { below = 0, visit = this.firstVisit } = this.entry;
     return { below, visit };
   }
 
@@ -105,11 +117,14 @@ export class AddressBar {
     const { isMoving } = this;
     this.isMoving = false;
     const isLink = !history.state;
-    if (isLink) this.mark({ step: this.step + 1, below: this.step + 1 });
+    const { visit } = this.nav.stack();
+    if (isLink) this.mark({ step: this.step + 1, below: this.step + 1, visit });
     this.step = this.entry.step;
     if (isMoving && !isLink) return this.keepInStep();
     if (this.place.isHeld()) return this.moveTo(this.placeStep);
     if (isLink) return this.followLink();
+    // Of another part of the app that is still to come, the way back leads to the pages that show.
+    if (this.step < this.nav.stack().below) this.nav.giveUp();
     const isAmongThese = this.step >= this.nav.stack().below;
     for (let steps = this.placeStep - this.step; isAmongThese && steps > 0; steps--) this.place.goBack();
     if (this.hasOtherPages()) this.openLink();
@@ -130,9 +145,9 @@ export class AddressBar {
 
   /** Whether the entry belongs to pages that do not show. */
   private hasOtherPages(): boolean {
-    const { pages, below, visit } = this.entry;
+    const { below, visit } = this.past;
     const shown = this.nav.stack();
-    if (!pages || visit !== shown.visit) return false;
+    if (!this.entry.pages || visit !== shown.visit) return false;
     const isThere = ({ key }: WantedPage) => shown.pages.some((page) => page.key === key);
     return below !== shown.below || !this.linkedPages().every(isThere);
   }

@@ -4,10 +4,10 @@ import { afterEveryRender, Injectable } from '@angular/core';
 export const overlays = ['ActionSheet', 'Alert', 'Loading', 'Modal', 'Popover'];
 
 /** Also a heading can have the focus; Tab passes over it. */
-function focus(element: Element): void {
+function focus(element: Element, options?: FocusOptions): void {
   const target = element as HTMLElement;
   if (target.tabIndex < 0) target.tabIndex = -1;
-  target.focus();
+  target.focus(options);
 }
 
 /** Where Tab stops, in its order, also within Ionic's elements. */
@@ -89,7 +89,10 @@ export class FocusKeeper {
 
   /** The pages of one form have the same title: each is known by the heading of its step. */
   focusHeading(page = this.topPage()): void {
-    if (page) focus(page.querySelector('.step :is(h2, legend)') ?? page.querySelector('h1') ?? page);
+    if (!page) return;
+    const heading = page.querySelector('.step :is(h2, legend)') ?? page.querySelector('h1') ?? page;
+    // While a page slides in, its heading stands beside the screen: the browser would scroll the stack there.
+    focus(heading, { preventScroll: page.matches('.enters') });
   }
 
   private topPage(): Element | undefined {

@@ -109,14 +109,6 @@ export class NavService {
     return this.replaceBy([{ page, parameters: parameters ?? {} }]);
   }
 
-  /** The same for whoever goes to another part of the app: a browser's way back leads to the pages that show now. */
-  goTo<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
-    const { pages, below, visit } = this.shown();
-    const isThere = pages.length === 1 && this.beginsWith(page, parameters);
-    const past = { below: isThere ? below : below + pages.length, visit };
-    return this.setPages([{ page, parameters: parameters ?? {} }], past);
-  }
-
   /** Begins anew with these pages, made anew as well: no way leads back from there. */
   begin(pages: readonly WantedPage[]): Promise<void> {
     const visit = Math.random();
@@ -210,7 +202,8 @@ export class NavService {
   private async load(shown: ShownPage): Promise<void> {
     if (this.views.has(shown)) return;
     const { page, parameters } = shown;
-    const lacksLogin = this.table[page].needsLogin && !this.userResource.isAuthenticated;
+    const { needsLogin, leadsVisitors } = this.table[page];
+    const lacksLogin = needsLogin && !leadsVisitors && !this.userResource.isAuthenticated;
     const { load } = this.table[lacksLogin ? 'sign-in-required' : page];
     const { default: component } = await load().catch((error: unknown) => {
       if (!this.missingPage) throw error;

@@ -8,6 +8,8 @@ export interface PageEntry {
   /** Pages that lie below it when it is opened from its link, bottom first. */
   readonly below?: readonly Page[];
   readonly needsLogin?: boolean;
+  /** Of those that need one: it leads visitors elsewhere by itself, and shows in spite of that. */
+  readonly leadsVisitors?: boolean;
 }
 
 /** What is known here of the app, which fills it in: `app/pages.ts` adds the type of its table as `pages`. */

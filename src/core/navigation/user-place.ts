@@ -1,9 +1,16 @@
-import { computed, inject, Injectable, signal } from '@angular/core';
+import { afterRenderEffect, computed, inject, Injectable, signal } from '@angular/core';
 import { Subject } from 'rxjs';
 import { overlays } from './focus-keeper';
 import { NavService, type ShownPage } from './nav-service';
+import type { Page, ParametersAnd } from './page-table';
 
 type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boolean> };
+
+/** So long after a tap, another at the same spot is its echo: the work of a hasty or trembling finger. */
+const echoTime = 600; // ms
+/** Nobody sees a page and taps on it sooner. */
+const reactionTime = 300; // ms
+const thumbWidth = 60; // px
 
 /** Something that lies over the pages. */
 interface Layer {
@@ -54,11 +61,10 @@ export class UserPlace {
         return pages.length ? pages : [layer];
       }),
   ]);
-  /** The pages or the layer on top. What is a part of a page doesn't count, nor does a wait. */
-  private readonly top = computed(() => {
-    const layer = this.layers().findLast(({ page, wait }) => !page && !wait);
-    return layer ? (this.pagesIn(layer)?.stack() ?? layer.element) : this.nav.stack();
-  });
+  private readonly top = computed(() => this.findTop((nav) => nav.stack()));
+  /** What shows there, as long as the script of a page that is wanted is still to come. */
+  private readonly seen = computed(() => this.findTop((nav) => nav.current()));
+  private seenSince = 0;
 
   constructor() {
     const on = (type: string, react: (element: Element) => void) =>
@@ -77,7 +83,11 @@ export class UserPlace {
       });
     }
     for (const type of ['ionWillClose', 'ionDidClose']) on(type, (menu) => this.uncover(menu));
-    this.dropStrayTaps();
+    afterRenderEffect(() => {
+      this.seen();
+      this.seenSince = performance.now();
+    });
+    this.dropEchoes();
     // Captured, as Ionic hears the key only where it finds the focus, and would close a modal with all its pages.
     document.addEventListener('keydown', (event) => this.escape(event), { capture: true });
   }
@@ -115,6 +125,16 @@ export class UserPlace {
       this.takeAway(top);
     } else return false;
     return true;
+  }
+
+  /** Leads to another part of the app: a browser's way back leads to the pages that show now. */
+  goTo<P extends Page>(page: P, ...[parameters]: ParametersAnd<P>): Promise<void> {
+    // Others that are still to come don't count.
+    this.nav.giveUp();
+    const { pages, below, visit } = this.nav.stack();
+    const isThere = pages.length === 1 && this.nav.beginsWith(page, parameters);
+    const past = { below: isThere ? below : below + this.stepsOn(this.nav).length, visit };
+    return this.nav.setPages([{ page, parameters: parameters ?? {} }], past);
   }
 
   /** Leaves all that lies over the pages, but for an order on its way. */
@@ -158,19 +178,30 @@ export class UserPlace {
     if (!(element instanceof Element && isFilledIn(element))) this.goBack();
   }
 
-  /** The second tap of a trembling finger is not meant for what the first one has opened or uncovered. */
-  private dropStrayTaps(): void {
-    const slideOf = ({ target }: Event) => (target as Element).closest('slide-show > *');
-    let isThere = () => true;
-    let slide: Element | null = null;
+  /** The echo of a tap is not meant for what that has opened or uncovered. */
+  private dropEchoes(): void {
+    let last = { time: 0, x: Infinity, y: Infinity, target: undefined as unknown };
     const drop = (event: MouseEvent) => {
-      if (event.detail < 2) [isThere, slide] = [this.watch(), slideOf(event)];
-      else if (!isThere() || slide !== slideOf(event)) {
+      // Keys and screen readers tap without a finger.
+      if (!event.detail) return;
+      const { timeStamp: time, clientX: x, clientY: y } = event;
+      // A menu beside the page stays where it is.
+      const part = (event.target as Element).closest('slide-show > *, .menu-pane-visible');
+      const target = part ?? this.seen();
+      const isEarly = time - last.time < echoTime || time - this.seenSince < reactionTime;
+      if (isEarly && target !== last.target && Math.hypot(x - last.x, y - last.y) < thumbWidth) {
         event.preventDefault();
         event.stopImmediatePropagation();
-      }
+      } else last = { time, x, y, target };
     };
     document.addEventListener('click', drop, { capture: true });
+  }
+
+  /** The pages or the layer on top. What is a part of a page doesn't count, nor does a wait. */
+  private findTop<T>(of: (pages: NavService) => T): T | object {
+    const layer = this.layers().findLast(({ page, wait }) => !page && !wait);
+    const pages = layer ? this.pagesIn(layer) : this.nav;
+    return pages ? of(pages) : layer!.element;
   }
 
   private pagesIn({ element }: Layer): NavService | undefined {

@@ -8,7 +8,7 @@ import { IonLabel } from '@ionic/angular/ion-label';
 import { IonList } from '@ionic/angular/ion-list';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
-import { NavService } from '@core/navigation/nav-service';
+import { UserPlace } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { RequestError } from '@core/rest/request-error';
@@ -49,7 +49,7 @@ const byDistance = (a: Entry, b: Entry) =>
 export default class ClientListComponent {
   private readonly clientResource = inject(ClientResource);
   private readonly termResource = inject(TermResource);
-  private readonly nav = inject(NavService);
+  private readonly place = inject(UserPlace);
   private readonly overlays = inject(Overlays);
 
   private readonly isSorted =
@@ -73,7 +73,7 @@ export default class ClientListComponent {
   protected selectClient(client: ClientEntry): void {
     this.selectedId.set(client.id);
     if (client.id !== this.activeClient?.id) return this.clientResource.setActiveClient(client);
-    void this.nav.goTo(this.clientResource.isDriverApp() ? 'charging-list-overview' : 'welcome-page');
+    void this.place.goTo(this.clientResource.isDriverApp() ? 'charging-list-overview' : 'welcome-page');
   }
 
   protected openPrivacyPolicy(): Promise<void> {

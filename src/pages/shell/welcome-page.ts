@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ClientResource } from '@core/editions/client-resource';
-import { NavService } from '@core/navigation/nav-service';
+import { UserPlace } from '@core/navigation/user-place';
 import { Overlays } from '@core/overlays/overlays';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { TranslatePipe } from '@core/texts/translator';
@@ -16,7 +16,7 @@ import { TranslatePipe } from '@core/texts/translator';
 })
 export default class WelcomePageComponent {
   protected readonly clientResource = inject(ClientResource);
-  protected readonly nav = inject(NavService);
+  protected readonly place = inject(UserPlace);
   protected readonly overlays = inject(Overlays);
 
   /** An edition that does without a welcome image on purpose gets ornaments at both ends of the page. */
