@@ -316,7 +316,7 @@ function tapLikePeople(page: Page): void {
       await tap.call(this, { ...options, trial: true });
       const { x, y, width, height } = (await this.boundingBox())!;
       const spot = { x: x + width / 2, y: y + height / 2 };
-      if (Math.hypot(spot.x - lastTap!.x, spot.y - lastTap!.y) < 70) await setTimeout(650);
+      if (Math.hypot(spot.x - lastTap!.x, spot.y - lastTap!.y) < 50) await setTimeout(650);
       lastTap = spot;
       await tap.call(this, options);
     };

@@ -12,7 +12,7 @@ const userPage = <Module, const Below extends readonly string[] = []>(
   ...below: Below
 ) => ({ load, segment, below, needsLogin: true });
 
-/** A page of the account that itself leads visitors to where they belong. */
+/** The same for a page that leads visitors elsewhere by itself. */
 const accountPage = <Module, const Below extends readonly string[] = []>(
   load: () => Promise<Module>,
   segment: string,

@@ -8,7 +8,7 @@ export interface PageEntry {
   /** Pages that lie below it when it is opened from its link, bottom first. */
   readonly below?: readonly Page[];
   readonly needsLogin?: boolean;
-  /** Of those that need one: it leads visitors elsewhere by itself, and shows in spite of that. */
+  /** It opens for visitors all the same, and leads them to where they belong. */
   readonly leadsVisitors?: boolean;
 }
 

@@ -10,7 +10,8 @@ type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boo
 const echoTime = 600; // ms
 /** Nobody sees a page and taps on it sooner. */
 const reactionTime = 300; // ms
-const thumbWidth = 60; // px
+/** Of a thumb where it touches: the next thing that can be tapped lies further away. */
+const thumbWidth = 40; // px
 
 /** Something that lies over the pages. */
 interface Layer {
@@ -62,7 +63,7 @@ export class UserPlace {
       }),
   ]);
   private readonly top = computed(() => this.findTop((nav) => nav.stack()));
-  /** What shows there, as long as the script of a page that is wanted is still to come. */
+  /** What shows there: the script of the page that is wanted may still be to come. */
   private readonly seen = computed(() => this.findTop((nav) => nav.current()));
   private seenSince = 0;
 
@@ -185,9 +186,7 @@ export class UserPlace {
       // Keys and screen readers tap without a finger.
       if (!event.detail) return;
       const { timeStamp: time, clientX: x, clientY: y } = event;
-      // A menu beside the page stays where it is.
-      const part = (event.target as Element).closest('slide-show > *, .menu-pane-visible');
-      const target = part ?? this.seen();
+      const target = (event.target as Element).closest('slide-show > *') ?? this.seen();
       const isEarly = time - last.time < echoTime || time - this.seenSince < reactionTime;
       if (isEarly && target !== last.target && Math.hypot(x - last.x, y - last.y) < thumbWidth) {
         event.preventDefault();
