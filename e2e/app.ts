@@ -298,26 +298,27 @@ export class App {
   }
 }
 
-/** Where a test has tapped last. */
-let lastTap: { readonly x: number; readonly y: number } | undefined;
+let isPatient = false;
 
 /**
  * A test taps faster than any hand, and the app would take its next tap at the same spot for the echo of the last. From
  * now on taps wait there, as people do.
  */
 function tapLikePeople(page: Page): void {
-  if (lastTap) return;
-  lastTap = { x: Infinity, y: Infinity };
+  if (isPatient) return;
+  isPatient = true;
+  let last = { x: Infinity, y: Infinity };
   const locators = Object.getPrototypeOf(page.locator('html')) as Pick<Locator, 'click' | 'dblclick'>;
   for (const kind of ['click', 'dblclick'] as const) {
     const tap = locators[kind];
     locators[kind] = async function (this: Locator, options) {
-      // It stays where it is once it can be tapped.
+      // Once it can be tapped, it stays where it is.
       await tap.call(this, { ...options, trial: true });
+      if (options?.trial) return;
       const { x, y, width, height } = (await this.boundingBox())!;
       const spot = { x: x + width / 2, y: y + height / 2 };
-      if (Math.hypot(spot.x - lastTap!.x, spot.y - lastTap!.y) < 50) await setTimeout(650);
-      lastTap = spot;
+      if (Math.hypot(spot.x - last.x, spot.y - last.y) < 10) await setTimeout(650);
+      last = spot;
       await tap.call(this, options);
     };
   }

@@ -88,11 +88,13 @@ for (const [hesitation, pause] of [
     const pass = async (time: number) => page.clock.runFor(time).then(() => (passed += time));
     await expect.poll(() => pass(10).then(() => start.isVisible())).toBe(true);
     await expect.poll(() => pass(10).then(() => start.isEnabled())).toBe(true);
-    await pass(pause - passed);
     // An order begins with an overlay, which the way back counts at once.
     const countSteps = () => page.evaluate(() => history.length);
     const steps = await countSteps();
-    await tap();
+    for (const rest of [pause - passed, 400]) {
+      await page.clock.runFor(rest);
+      await tap();
+    }
     expect(await countSteps()).toBe(steps);
     await page.clock.runFor(1000);
     await tap();

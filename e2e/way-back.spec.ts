@@ -148,6 +148,15 @@ test('at a desk, neither the menu nor a link lets Back forget the station that w
   await expect(app.title('Standort-Details')).toBeVisible();
   await button(page.locator('side-menu'), 'Favoriten').click();
   await expect(app.title('Meine Favoriten')).toBeVisible();
+  await goBackTo(app, page, 'Standort-Details');
+  // The panel is gone by now, and its place in the history leads on.
+  await page.goForward();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
+  await goBackTo(app, page, 'Standort-Details', 'Ladestationen');
+  await page.goForward();
+  await expect(app.title('Standort-Details')).toBeVisible();
+  await page.goForward();
+  await expect(app.title('Meine Favoriten')).toBeVisible();
   await goBackTo(app, page, 'Standort-Details', 'Ladestationen');
   await page.goBack();
   await expect(page).toHaveURL(website);

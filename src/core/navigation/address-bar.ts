@@ -45,7 +45,9 @@ export class AddressBar {
   /** That of the entry that shows, or will as soon as the browser has followed the app there. */
   private step: number;
   private isMoving = false;
-  /** That of entries without one: those which the release before has written. */
+  /** That of the newest entry which this run has added. */
+  private newest: number;
+  /** The visit to which entries without one belong: the release before has written them. */
   private readonly firstVisit: number;
 
   /** Fires when the user goes to an entry with other pages, or pastes a link into the address bar. */
@@ -53,7 +55,7 @@ export class AddressBar {
 
   constructor() {
     if (!history.state) this.mark({ step: 0 });
-    this.step = this.entry.step;
+    this.step = this.newest = this.entry.step;
     this.firstVisit = this.entry.visit ?? this.nav.stack().visit;
     for (const key of this.entry.replaced ?? []) this.nav.replaced.add(key);
     effect(() => {
@@ -79,9 +81,9 @@ export class AddressBar {
   /** Opens the pages of the entry that shows. What a link has below it, and shows already, stays. */
   open(pages: readonly WantedPage[]): Promise<void> {
     const shown = this.nav.pages();
-    const isLink = !this.entry.pages && shown.length > 0;
-    const stays = isLink && shown.every(({ page }, at) => at < pages.length - 1 && page === pages[at].page);
-    if (stays) return this.nav.setPages([...shown, ...pages.slice(shown.length)]);
+    const isLink = !this.entry.pages;
+    const isBelow = shown.every(({ page }, at) => at < pages.length - 1 && page === pages[at].page);
+    if (shown.length && isLink && isBelow) return this.nav.setPages([...shown, ...pages.slice(shown.length)]);
     return this.nav.setPages(pages, this.past);
   }
 
@@ -117,8 +119,11 @@ export class AddressBar {
     const { isMoving } = this;
     this.isMoving = false;
     const isLink = !history.state;
-    const { visit } = this.nav.stack();
-    if (isLink) this.mark({ step: this.step + 1, below: this.step + 1, visit });
+    if (isLink) {
+      this.newest = this.step + 1;
+      this.mark({ step: this.newest, below: this.newest, visit: this.nav.stack().visit });
+    }
+    const isForward = this.entry.step > this.step;
     this.step = this.entry.step;
     if (isMoving && !isLink) return this.keepInStep();
     if (this.place.isHeld()) return this.moveTo(this.placeStep);
@@ -128,6 +133,8 @@ export class AddressBar {
     const isAmongThese = this.step >= this.nav.stack().below;
     for (let steps = this.placeStep - this.step; isAmongThese && steps > 0; steps--) this.place.goBack();
     if (this.hasOtherPages()) this.openLink();
+    // What lay over the pages there is gone for good.
+    else if (isForward && this.placeStep < this.step && this.step < this.newest) history.forward();
     else this.keepInStep();
   }
 
@@ -158,7 +165,7 @@ export class AddressBar {
     const step = this.placeStep;
     if (step < this.step) return this.moveTo(step);
     if (step === this.step || this.step >= this.nav.stack().below) this.write();
-    for (; this.step < step; this.write('pushState')) this.step++;
+    for (; this.step < step; this.write('pushState')) this.newest = ++this.step;
   }
 
   private moveTo(step: number): void {

@@ -10,8 +10,8 @@ type Overlay = HTMLElement & { dismiss(data: unknown, role: string): Promise<boo
 const echoTime = 600; // ms
 /** Nobody sees a page and taps on it sooner. */
 const reactionTime = 300; // ms
-/** Of a thumb where it touches: the next thing that can be tapped lies further away. */
-const thumbWidth = 40; // px
+/** How far the two lie apart: a mouse keeps still. */
+const echoDistance = { thumb: 40, mouse: 8 }; // px
 
 /** Something that lies over the pages. */
 interface Layer {
@@ -62,9 +62,17 @@ export class UserPlace {
         return pages.length ? pages : [layer];
       }),
   ]);
-  private readonly top = computed(() => this.findTop((nav) => nav.stack()));
-  /** What shows there: the script of the page that is wanted may still be to come. */
-  private readonly seen = computed(() => this.findTop((nav) => nav.current()));
+  /** The pages or the layer on top. What is a part of a page doesn't count, nor does a wait. */
+  private readonly top = computed(() => {
+    const layer = this.layers().findLast(({ page, wait }) => !page && !wait);
+    return layer ? (this.pagesIn(layer)?.stack() ?? layer.element) : this.nav.stack();
+  });
+  /** The page or layer that shows there. The script of the page that is wanted may still be to come. */
+  private readonly seen = computed(() => {
+    const shown = this.nav.current();
+    const layer = this.layers().findLast(({ page, wait }) => !wait && (!page || page === shown));
+    return layer ? (this.pagesIn(layer)?.current() ?? layer.element) : shown;
+  });
   private seenSince = 0;
 
   constructor() {
@@ -179,28 +187,23 @@ export class UserPlace {
     if (!(element instanceof Element && isFilledIn(element))) this.goBack();
   }
 
-  /** The echo of a tap is not meant for what that has opened or uncovered. */
+  /** The echo of a tap is not meant for what that has opened or uncovered. Only a pause ends a series of them. */
   private dropEchoes(): void {
     let last = { time: 0, x: Infinity, y: Infinity, target: undefined as unknown };
-    const drop = (event: MouseEvent) => {
+    const drop = (event: PointerEvent) => {
       // Keys and screen readers tap without a finger.
       if (!event.detail) return;
       const { timeStamp: time, clientX: x, clientY: y } = event;
       const target = (event.target as Element).closest('slide-show > *') ?? this.seen();
       const isEarly = time - last.time < echoTime || time - this.seenSince < reactionTime;
-      if (isEarly && target !== last.target && Math.hypot(x - last.x, y - last.y) < thumbWidth) {
+      const distance = echoDistance[event.pointerType === 'mouse' ? 'mouse' : 'thumb'];
+      if (isEarly && target !== last.target && Math.hypot(x - last.x, y - last.y) < distance) {
+        last.time = time;
         event.preventDefault();
         event.stopImmediatePropagation();
       } else last = { time, x, y, target };
     };
     document.addEventListener('click', drop, { capture: true });
-  }
-
-  /** The pages or the layer on top. What is a part of a page doesn't count, nor does a wait. */
-  private findTop<T>(of: (pages: NavService) => T): T | object {
-    const layer = this.layers().findLast(({ page, wait }) => !page && !wait);
-    const pages = layer ? this.pagesIn(layer) : this.nav;
-    return pages ? of(pages) : layer!.element;
   }
 
   private pagesIn({ element }: Layer): NavService | undefined {
