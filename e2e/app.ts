@@ -88,6 +88,14 @@ export class Backend {
     await this.request.post(`${this.root}/rest:${context}/${editions[0].apiKey}/${operation}`, { form });
   }
 
+  /** Sends an order as another device of an employee's would. */
+  async order(email: string, operation: string, form: Record<string, string> = {}): Promise<void> {
+    const token = await this.getToken('employee', email);
+    const headers = { Authorization: `Token ${btoa(`employee#${token}`)}` };
+    const url = `${this.root}/rest:employee/${editions[0].apiKey}/${operation}`;
+    await expect(await this.request.post(url, { headers, form })).toBeOK();
+  }
+
   /** Signs in as the app would, and returns the token. */
   async getToken(context: string, email: string): Promise<string> {
     const operation = `get${context === 'employee' ? 'Employee' : 'Contract'}AuthorizationToken`;

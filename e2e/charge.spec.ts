@@ -42,7 +42,12 @@ test('a driver charges with two taps, however the finger trembles', async ({ app
   const calls = (await backend.calls()).slice(before).filter((name) => name !== 'ping');
   const start = calls.indexOf('startEmobilityTransaction');
   expect(new Set(calls.slice(0, start))).toEqual(
-    new Set(['getEmobilityLocationsDataDetails', 'getEmobilityTariffByChargePointId', 'currentAgbAccepted']),
+    new Set([
+      'getEmobilityLocationsDataDetails',
+      'getEmobilityTariffByChargePointId',
+      'getEmobilityTransactions',
+      'currentAgbAccepted',
+    ]),
   );
   expect(await backend.count('startEmobilityTransaction')).toBe(1);
 
@@ -404,6 +409,83 @@ test.describe('a session that has begun is found', () => {
     await page.clock.fastForward(60_000);
     await isFollowed(app);
   });
+});
+
+test.describe('an employee’s card charges while the app is open', () => {
+  const email = 'arbeitnehmer@demo.example';
+  const start = (app: App) => app.current.getByRole('button', { name: 'Ladevorgang starten' });
+  const menu = (app: App) => app.current.getByRole('button', { name: 'Menü, ein Ladevorgang läuft' });
+
+  test.beforeEach(async ({ app, backend, page }) => {
+    await page.clock.install();
+    const firstLook = page.waitForResponse(/getEmobilityTransactions/);
+    await app.open('korvelin-playground-employee', '', { user: 'arbeitnehmer' });
+    await firstLook;
+    const order = { chargePointEvse: examples.free, authenticatorId: `card-${email}` };
+    await backend.order(email, 'startEmobilityTransaction', order);
+    await backend.pass(0.2);
+  });
+
+  test('and the menu knows it from the history, even if one request for it was refused', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await button(await app.openMenu(), 'Meine Ladevorgänge').click();
+    await expect(app.current.locator('transaction-card').first()).toContainText('Aktiver Ladevorgang');
+    await backend.set('getEmobilityTransactionById', { status: 404, body: '{"success":false}', times: 1 });
+    await button(await app.openMenu(), 'Aktiver Ladevorgang').click();
+    await expect(app.current).toContainText('Der Ladevorgang konnte nicht gefunden werden.');
+    await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
+    await page.clock.fastForward(60_000);
+    await expect(menu(app)).toBeVisible();
+  });
+
+  test('and a start leads to its session, which the menu then knows', async ({ app, backend }) => {
+    await backend.set('getEmobilityTransactions', { offline: true, times: 1 });
+    await app.goTo(`#/evse/${examples.free}`);
+    await start(app).click();
+    await expect(app.title('Ladevorgang')).toBeVisible();
+    await app.goTo('#/location');
+    await expect(menu(app)).toBeVisible();
+  });
+
+  test('and what it has charged does not pass for the session of a later start', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await backend.order(email, 'stopEmobilityTransaction?transactionId=4713');
+    await backend.pass(1);
+    await app.goTo(`#/evse/${examples.free}`);
+    await start(app).click();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+    const looked = page.waitForResponse(/getEmobilityTransactions/);
+    await page.clock.fastForward(60_000);
+    await looked;
+    await backend.pass(1);
+    await page.clock.fastForward(5000);
+    await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang läuft' })).toBeVisible();
+  });
+});
+
+test('whoever goes back while the page of the new session loads still gets there', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await choose(app, examples.free);
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  const requested = page.waitForRequest(/evse-transaction-details-/);
+  const release = await app.holdResponse('evse-transaction-details-');
+  await backend.pass(1);
+  await page.clock.fastForward(5000);
+  await requested;
+  await app.pressBack();
+  release();
+  await expect(app.title('Ladevorgang')).toBeVisible();
 });
 
 test.describe('a charging point is named without the map', () => {

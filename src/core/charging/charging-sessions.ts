@@ -1,6 +1,7 @@
 import { computed, effect, inject, Injectable, signal } from '@angular/core';
 import type { SessionOrder, Transaction } from '@models/transaction';
-import { firstValueFrom, Subject } from 'rxjs';
+import { defer, firstValueFrom, map, type Observable, Subject, tap } from 'rxjs';
+import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { repeatEvery } from '../loading/repeat-while';
 import { Utilities } from '../overlays/utilities';
@@ -43,6 +44,7 @@ const toState = (stored: unknown): ChargingState => ({ ...nothingKnown, ...(isRe
  */
 @Injectable({ providedIn: 'root' })
 export class ChargingSessions {
+  private readonly clientResource = inject(ClientResource);
   private readonly storage = inject(UserStorage);
   private readonly transactionResource = inject(TransactionResource);
   private readonly userResource = inject(UserResource);
@@ -120,8 +122,12 @@ export class ChargingSessions {
    * lost, for instance. One that is being stopped must not pass for it.
    */
   async findOrdered(order: SessionOrder): Promise<Transaction | undefined> {
-    const newest = await firstValueFrom(this.transactionResource.getNewestTransactions()).catch(() => []);
-    return newest.find((session) => session.isOf(order) && session.isRunning() && !this.stopOf(session));
+    const askedAt = Date.now();
+    const newest = await this.askNewest().catch(() => []);
+    const found = newest.filter((each) => each.isOf(order) && each.isRunning() && !this.stopOf(each));
+    // So it is even where the list holds others' sessions, too.
+    this.apply({ type: 'listed', sessions: found, areOwn: true, askedAt });
+    return found[0];
   }
 
   async stop(id: string): Promise<void> {
@@ -139,32 +145,35 @@ export class ChargingSessions {
     return session.isRunning() ? stopOf(this.state(), session.id) : undefined;
   }
 
+  /** Sessions, newest first: the user's own, or those at a site partner's locations. */
+  list(offset: number, limit: number): Observable<Transaction[]> {
+    return this.hear(this.transactionResource.queryCachedEmobilityTransactions(offset, limit));
+  }
+
   /** A session as it is now, by its id or its number. Undefined when the server knows none. */
   async get(id: string): Promise<Transaction | undefined> {
+    const askedAt = Date.now();
+    const session = this.transactionResource.getEmobilityTransactionById(id).pipe(map((found) => [found]));
     try {
-      const session = await firstValueFrom(this.transactionResource.getEmobilityTransactionById(id));
-      this.apply({ type: 'listed', sessions: [session] });
-      return session;
+      return (await firstValueFrom(this.hear(session)))[0];
     } catch (error) {
       if (!isRefusal(error)) throw error;
-      this.apply({ type: 'gone', id });
+      this.apply({ type: 'gone', id, askedAt });
       return undefined;
     }
   }
 
   /** The session that runs at the user's home. */
   async findAtHome(): Promise<Transaction | undefined> {
-    const sessions = await firstValueFrom(this.transactionResource.getNewestTransactions('["homecharger"]'));
-    this.apply({ type: 'listed', sessions, areOwn: true });
+    const atHome = this.transactionResource.getNewestTransactions('["homecharger"]');
+    const sessions = await firstValueFrom(this.hear(atHome));
     return sessions.find((session) => session.isRunning());
   }
 
   /** Without a response nothing is known: the car may charge on, and the next look tries again. */
   private async look(): Promise<void> {
-    const askedAt = Date.now();
     try {
-      const sessions = await firstValueFrom(this.transactionResource.getNewestTransactions());
-      this.apply({ type: 'listed', sessions, areOwn: this.userResource.isEmployer === false, askedAt });
+      const sessions = await this.askNewest();
       const others = this.state().sessions.filter(
         ({ id, hasEnded }) => !hasEnded && !sessions.some((session) => session.id === id),
       );
@@ -172,6 +181,25 @@ export class ChargingSessions {
     } catch {
       this.apply({ type: 'unanswered' });
     }
+  }
+
+  private askNewest(): Promise<Transaction[]> {
+    return firstValueFrom(this.hear(this.transactionResource.getNewestTransactions(), true));
+  }
+
+  /** Learns from what the server says of sessions, whoever has asked. */
+  private hear(request: Observable<Transaction[]>, areNewest = false): Observable<Transaction[]> {
+    return defer(() => {
+      const askedAt = Date.now();
+      return request.pipe(
+        tap((sessions) => {
+          // Employers see their employees' sessions, and site partners those of their guests.
+          const areOwn =
+            this.userResource.isEmployer === false && (areNewest || this.clientResource.isDriverApp());
+          this.apply({ type: 'listed', sessions, askedAt, areOwn, areNewest });
+        }),
+      );
+    });
   }
 
   private apply(event: ChargingEvent): void {

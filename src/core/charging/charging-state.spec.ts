@@ -33,11 +33,12 @@ const stop = (type: 'stopSent' | 'stopFailed' | 'stopUnconfirmed', id = '7') => 
 const silence = { type: 'unanswered' } as const;
 
 /** An event at a minute, and the sessions that the server lists in response to a look. */
-const at = (minutes: number, event: ChargingEvent | Transaction[]) => {
-  const time = begin + minutes * minute;
-  const listed = { type: 'listed', sessions: event as Transaction[], areOwn: true, askedAt: time } as const;
-  return { time, event: Array.isArray(event) ? listed : event };
+const at = (minutes: number, event: ChargingEvent | Transaction[], asked = minutes) => {
+  const [time, askedAt] = [begin + minutes * minute, begin + asked * minute];
+  const listed = { type: 'listed', askedAt, areOwn: true, areNewest: true } as const;
+  return { time, event: Array.isArray(event) ? { ...listed, sessions: event } : event };
 };
+const gone = (minutes: number) => at(minutes, { type: 'gone', id: '7', askedAt: begin + minutes * minute });
 const after = (steps: readonly ReturnType<typeof at>[]) =>
   steps.reduce((state, { time, event }) => next(state, event, time), nothingKnown);
 
@@ -118,14 +119,44 @@ describe('what is known of the charging sessions', () => {
       undefined,
       led('7'),
       undefined,
-      [started, at(1, [session('7', 0.1, 0.5)]), at(1, [own])],
+      [started, at(2, [session('7', 0.1, 1.5)]), at(2, [own], 1)],
     ],
+    [
+      'its end is taken back',
+      '7',
+      led('7'),
+      minute,
+      [started, at(1, [session('7', 0.1, 0.5)]), at(2, [own])],
+    ],
+    [
+      'the clock was two hours ahead before',
+      '7',
+      undefined,
+      minute,
+      [at(120, [session('7', 0.1, 0.5)]), at(1, [own])],
+    ],
+    ['one request for it was refused', undefined, led('7'), minute, [started, at(1, [own]), gone(2)]],
+    ['the next one was not', '7', led('7'), minute, [started, at(1, [own]), gone(2), at(3, [own])]],
     [
       'the server knows it no more',
       undefined,
       led('7'),
       undefined,
-      [started, at(1, [own]), at(2, { type: 'gone', id: '7' })],
+      [started, at(1, [own]), gone(2), at(3, [])],
+    ],
+    [
+      'a card had failed there, which the app learns after the start',
+      undefined,
+      undefined,
+      5000,
+      [started, at(0.1, [session('1', -2, -1.5)]), at(2, [session('1', -2, -1.5)])],
+    ],
+    [
+      'the app had asked before',
+      undefined,
+      undefined,
+      5000,
+      [started, at(1, [session('1', -2, -1.5)], -0.1), at(2, [session('1', -2, -1.5)])],
     ],
     ['a look has failed', undefined, undefined, minute, [at(0, silence)]],
     [
@@ -169,7 +200,7 @@ describe('what is known of the charging sessions', () => {
   });
 
   it("counts of an employer's list only what has come of a start", () => {
-    const listed = at(1, { type: 'listed', sessions: [card, own] });
+    const listed = at(1, { type: 'listed', sessions: [card, own], askedAt: begin + minute });
     expect(leadingSession(after([listed]))).toBeUndefined();
     expect(leadingSession(after([started, listed]))).toBe('7');
   });

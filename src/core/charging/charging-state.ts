@@ -27,16 +27,20 @@ interface ExpectedSession extends SentStart {
   readonly missedAt: number;
 }
 
+interface KnownSession {
+  readonly id: string;
+  readonly startedAt: number;
+  readonly hasEnded: boolean;
+  /** When the server was asked that said so. */
+  readonly askedAt: number;
+}
+
 /** What the app knows of the user's charging. All times are milliseconds since 1970. */
 export interface ChargingState {
   /** That of the last event. */
   readonly time: number;
   /** Those that are surely the user's, the newest first. */
-  readonly sessions: readonly {
-    readonly id: string;
-    readonly startedAt: number;
-    readonly hasEnded: boolean;
-  }[];
+  readonly sessions: readonly KnownSession[];
   readonly starts: readonly ExpectedSession[];
   /** By the ids of the sessions, each with the time until which the charging point may take to carry it out. */
   readonly stops: readonly { readonly id: string; readonly until: number }[];
@@ -46,18 +50,22 @@ export interface ChargingState {
 
 export const nothingKnown: ChargingState = { time: 0, sessions: [], starts: [], stops: [], failures: 0 };
 
+interface Listed {
+  readonly type: 'listed';
+  readonly sessions: readonly Transaction[];
+  readonly askedAt: number;
+  /** Else they can be an employee's or a guest's: of those only what has come of a start counts. */
+  readonly areOwn?: boolean;
+  /** The user's newest, all of them: what is missing has not begun. */
+  readonly areNewest?: boolean;
+}
+
 export type ChargingEvent =
   | { readonly type: 'startSent' | 'startFailed'; readonly start: SentStart }
-  /** `gone`: the server knows no such session. */
-  | { readonly type: 'stopSent' | 'stopFailed' | 'stopUnconfirmed' | 'gone'; readonly id: string }
-  | {
-      readonly type: 'listed';
-      readonly sessions: readonly Transaction[];
-      /** Else they can be an employee's or a guest's: of those only what has come of a start counts. */
-      readonly areOwn?: boolean;
-      /** When the newest sessions were asked for, where these are all of them. */
-      readonly askedAt?: number;
-    }
+  | { readonly type: 'stopSent' | 'stopFailed' | 'stopUnconfirmed'; readonly id: string }
+  /** The server knows no such session. */
+  | { readonly type: 'gone'; readonly id: string; readonly askedAt: number }
+  | Listed
   | { readonly type: 'unanswered' | 'timePassed' | 'signedOut' };
 
 /** What is known after an event. */
@@ -81,30 +89,38 @@ function change(state: ChargingState, event: ChargingEvent, time: number): Parti
       return { stops: stops.map((stop) => (stop === lastStop ? { ...stop, until: time } : stop)) };
     case 'stopFailed':
       return { stops: stops.filter((stop) => stop !== lastStop) };
-    case 'gone':
-      return {
-        sessions: sessions.map((each) => (each.id === event.id ? { ...each, hasEnded: true } : each)),
-      };
+    case 'gone': {
+      const { id, askedAt } = event;
+      const last = sessions.find((each) => each.id === id);
+      if (!last || last.hasEnded || isOutdated(last, askedAt, time)) return {};
+      const ended = { ...last, hasEnded: true, askedAt };
+      // It can be a gateway that says so: the newest sessions are asked for once more.
+      return { sessions: sessions.map((each) => (each === last ? ended : each)), failures: failures + 1 };
+    }
     case 'unanswered':
       return { failures: failures + 1 };
     case 'listed': {
-      const { askedAt = 0, areOwn } = event;
-      const found = starts.map((start) => ({ ...start, ...find(state, start, event.sessions, askedAt) }));
+      const { askedAt, areOwn, areNewest } = event;
+      const found = starts.map((start) => ({ ...start, ...find(state, start, event, time) }));
       const known = new Map(sessions.map((each) => [each.id, each]));
       for (const session of event.sessions) {
         const { id, startedAt } = session;
-        if (!areOwn && !known.has(id) && !found.some(({ sessionId }) => sessionId === id)) continue;
-        // A late response can't bring back what has ended.
-        const hasEnded = !session.isRunning() || !!known.get(id)?.hasEnded;
-        known.set(id, { id, startedAt: Number(startedAt), hasEnded });
+        const last = known.get(id);
+        if (!areOwn && !last && !found.some(({ sessionId }) => sessionId === id)) continue;
+        if (last && isOutdated(last, askedAt, time)) continue;
+        known.set(id, { id, startedAt: Number(startedAt), hasEnded: !session.isRunning(), askedAt });
       }
       const newestFirst = [...known.values()].toSorted((a, b) => b.startedAt - a.startedAt);
-      return { starts: found, sessions: newestFirst.slice(0, kept), failures: askedAt ? 0 : failures };
+      return { starts: found, sessions: newestFirst.slice(0, kept), failures: areNewest ? 0 : failures };
     }
     default:
       return {};
   }
 }
+
+/** Whether a later request has told of a session already. A time to come stems from a clock that was set back since. */
+const isOutdated = (last: KnownSession, askedAt: number, now: number) =>
+  askedAt < last.askedAt && last.askedAt <= now;
 
 /** Whether a session may still come of a start. */
 const isOpen = ({ sessionId, missedAt, sentAt }: ExpectedSession) =>
@@ -114,21 +130,26 @@ const isOpen = ({ sessionId, missedAt, sentAt }: ExpectedSession) =>
 function find(
   state: ChargingState,
   start: ExpectedSession,
-  sessions: readonly Transaction[],
-  askedAt: number,
+  { sessions, askedAt, areNewest }: Listed,
+  time: number,
 ): Partial<ExpectedSession> {
   if (!isOpen(start)) return {};
   const { sentAt, before, missedAt } = start;
   // The device's clock can be ahead of the server's. A session can't have lasted longer than the start is ago.
   const isOld = ({ startedAt, completedAt }: Transaction) =>
     !!completedAt &&
-    (Number(completedAt) < sentAt - awaitedFor || Number(completedAt) - Number(startedAt) > askedAt - sentAt);
-  const fitting = sessions.filter((each) => each.isOf(start) && !isOld(each) && !stopOf(state, each.id));
+    (askedAt < sentAt ||
+      Number(completedAt) < sentAt - awaitedFor ||
+      Number(completedAt) - Number(startedAt) > time - sentAt);
+  const fitting = sessions.filter((each) => each.isOf(start) && !stopOf(state, each.id));
+  // Once old, always old: after a while a short one could pass for that of the start.
+  const known = [...before, ...fitting.filter(isOld).map(({ id }) => id)];
   const session =
-    fitting.find((each) => !before.includes(each.id)) ??
+    fitting.find((each) => !known.includes(each.id)) ??
     // When no new one has come in time, the car charges with the one from before the start.
     fitting.find((each) => each.isRunning() && askedAt >= sentAt + waitedFor);
-  return session ? { sessionId: session.id } : { missedAt: Math.max(missedAt, askedAt) };
+  if (session) return { sessionId: session.id };
+  return { before: [...new Set(known)], missedAt: areNewest ? Math.max(missedAt, askedAt) : missedAt };
 }
 
 /** The session that was started last of those that run: the menu leads there. */

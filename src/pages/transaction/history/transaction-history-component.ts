@@ -116,8 +116,7 @@ export default class TransactionHistoryComponent {
   }
 
   private query(offset: number, limit: number): Observable<Transaction[]> {
-    if (!this.loadHomeChargerTransactions())
-      return this.transactionResource.queryCachedEmobilityTransactions(offset, limit);
+    if (!this.loadHomeChargerTransactions()) return this.sessions.list(offset, limit);
     return this.transactionResource.queryCachedHomechargerTransactions(offset, limit).pipe(
       tap(() => {
         if (!offset && !this.userResource.isEmployer) this.homePageArrived.next();

@@ -1,4 +1,5 @@
 import { Component, inject, input } from '@angular/core';
+import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { EvseResource } from '@core/stations/evse-resource';
 import type { EvseModel } from '@models/evse';
@@ -31,6 +32,12 @@ export default class EvseTransactionOverviewComponent {
 
   private readonly evseResource = inject(EvseResource);
   protected readonly userResource = inject(UserResource);
+
+  constructor() {
+    const sessions = inject(ChargingSessions);
+    // A start has to know which were there before.
+    if (this.userResource.isAuthenticated) void sessions.findRunning();
+  }
 
   protected readonly findEvse: FindEvse = () => {
     const [evse, evseId] = [this.evse(), this.evseId()];

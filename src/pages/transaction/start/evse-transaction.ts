@@ -76,7 +76,10 @@ export default class EvseTransactionComponent {
 
   private async showSession(session: { transactionId: string; transaction?: Transaction }): Promise<void> {
     const { transactionId } = session;
-    await this.nav.replace(['evse-transaction'], 'evse-transaction-details', session);
+    const place = this.nav.stack();
+    // Whoever goes back while the page loads gives it up, but waits on.
+    do await this.nav.replace(['evse-transaction'], 'evse-transaction-details', session);
+    while (this.nav.stack() === place);
     const qrCode = await this.coupons.request(transactionId, this.evse().id);
     if (qrCode) await this.overlays.openModal('qr-coupon', { transactionId, qrCode });
   }
