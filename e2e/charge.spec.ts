@@ -429,15 +429,12 @@ test.describe('an employee’s card charges while the app is open', () => {
   test('and the menu knows it from the history, even if one request for it was refused', async ({
     app,
     backend,
-    page,
   }) => {
     await button(await app.openMenu(), 'Meine Ladevorgänge').click();
     await expect(app.current.locator('transaction-card').first()).toContainText('Aktiver Ladevorgang');
     await backend.set('getEmobilityTransactionById', { status: 404, body: '{"success":false}', times: 1 });
     await button(await app.openMenu(), 'Aktiver Ladevorgang').click();
     await expect(app.current).toContainText('Der Ladevorgang konnte nicht gefunden werden.');
-    await expect(app.current.getByRole('button', { name: 'Menü', exact: true })).toBeVisible();
-    await page.clock.fastForward(60_000);
     await expect(menu(app)).toBeVisible();
   });
 

@@ -96,6 +96,8 @@ export class ChargingSessions {
 
   /** Orders a session. It may come late, and even where the order had no response. */
   async start(order: SessionOrder): Promise<{ start: SentStart; data: StartFigures }> {
+    // It has to be known which sessions were there before, but a start waits for nothing.
+    void this.look();
     const start = { ...order, sentAt: Date.now() };
     this.apply({ type: 'startSent', start });
     try {

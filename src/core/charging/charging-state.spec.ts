@@ -69,6 +69,13 @@ describe('what is known of the charging sessions', () => {
       [started, at(5, [session('7', -9, -5)])],
     ],
     [
+      'it is hours ahead, and the phone was locked',
+      undefined,
+      led('7'),
+      undefined,
+      [started, at(65, [session('7', -119, -60)])],
+    ],
+    [
       'one that this app has not known has just ended there',
       undefined,
       undefined,
@@ -135,14 +142,20 @@ describe('what is known of the charging sessions', () => {
       minute,
       [at(120, [session('7', 0.1, 0.5)]), at(1, [own])],
     ],
-    ['one request for it was refused', undefined, led('7'), minute, [started, at(1, [own]), gone(2)]],
-    ['the next one was not', '7', led('7'), minute, [started, at(1, [own]), gone(2), at(3, [own])]],
+    ['a request for it was refused', '7', led('7'), minute, [started, at(1, [own]), gone(2)]],
+    [
+      'another was, but not in a row',
+      '7',
+      led('7'),
+      minute,
+      [started, at(1, [own]), gone(2), at(3, [own]), gone(4)],
+    ],
     [
       'the server knows it no more',
       undefined,
       led('7'),
       undefined,
-      [started, at(1, [own]), gone(2), at(3, [])],
+      [started, at(1, [own]), gone(2), gone(3)],
     ],
     [
       'a card had failed there, which the app learns after the start',
@@ -152,11 +165,25 @@ describe('what is known of the charging sessions', () => {
       [started, at(0.1, [session('1', -2, -1.5)]), at(2, [session('1', -2, -1.5)])],
     ],
     [
-      'the app had asked before',
+      'the app had asked right before',
       undefined,
       undefined,
       5000,
-      [started, at(1, [session('1', -2, -1.5)], -0.1), at(2, [session('1', -2, -1.5)])],
+      [started, at(1, [session('1', -2, -1.5)], 0), at(2, [session('1', -2, -1.5)])],
+    ],
+    [
+      'what the card had begun was about to end',
+      undefined,
+      undefined,
+      5000,
+      [started, at(0.1, [session('1', -2)], 0), at(0.2, [session('1', -2, 0.1)])],
+    ],
+    [
+      'it was listed before the start had a response',
+      '7',
+      led('7'),
+      minute,
+      [started, at(1, [own], 0), at(1.1, [own])],
     ],
     ['a look has failed', undefined, undefined, minute, [at(0, silence)]],
     [
@@ -196,7 +223,9 @@ describe('what is known of the charging sessions', () => {
     ['news when somebody may still wait for it', 3, ['7']],
     ['no news after hours', 180, []],
   ])('a session that has come of a start is %s', (_, minutes, news) => {
-    expect(begunSince(after([started]), after([started, at(minutes, [own])]))).toEqual(news);
+    // It may have been listed already by a response that was under way then.
+    const steps = [started, at(1, [own], 0)];
+    expect(begunSince(after(steps), after([...steps, at(minutes, [own])]))).toEqual(news);
   });
 
   it("counts of an employer's list only what has come of a start", () => {

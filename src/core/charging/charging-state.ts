@@ -33,6 +33,8 @@ interface KnownSession {
   readonly hasEnded: boolean;
   /** When the server was asked that said so. */
   readonly askedAt: number;
+  /** The last request for it alone was refused. */
+  readonly isMissed?: boolean;
 }
 
 /** What the app knows of the user's charging. All times are milliseconds since 1970. */
@@ -93,9 +95,9 @@ function change(state: ChargingState, event: ChargingEvent, time: number): Parti
       const { id, askedAt } = event;
       const last = sessions.find((each) => each.id === id);
       if (!last || last.hasEnded || isOutdated(last, askedAt, time)) return {};
-      const ended = { ...last, hasEnded: true, askedAt };
-      // It can be a gateway that says so: the newest sessions are asked for once more.
-      return { sessions: sessions.map((each) => (each === last ? ended : each)), failures: failures + 1 };
+      // One refusal can be a gateway's.
+      const missed = { ...last, askedAt, isMissed: true, hasEnded: !!last.isMissed };
+      return { sessions: sessions.map((each) => (each === last ? missed : each)) };
     }
     case 'unanswered':
       return { failures: failures + 1 };
@@ -135,19 +137,19 @@ function find(
 ): Partial<ExpectedSession> {
   if (!isOpen(start)) return {};
   const { sentAt, before, missedAt } = start;
-  // The device's clock can be ahead of the server's. A session can't have lasted longer than the start is ago.
+  // What was asked for earlier can still tell what had ended by then. A start to come stems from a clock that was set back.
+  const wasAskedSince = askedAt > sentAt || sentAt > time;
+  // The device's clock tells nothing about the server's, but no session has lasted longer than the start is ago.
   const isOld = ({ startedAt, completedAt }: Transaction) =>
-    !!completedAt &&
-    (askedAt < sentAt ||
-      Number(completedAt) < sentAt - awaitedFor ||
-      Number(completedAt) - Number(startedAt) > time - sentAt);
+    !!completedAt && (!wasAskedSince || Number(completedAt) - Number(startedAt) > time - sentAt);
   const fitting = sessions.filter((each) => each.isOf(start) && !stopOf(state, each.id));
   // Once old, always old: after a while a short one could pass for that of the start.
   const known = [...before, ...fitting.filter(isOld).map(({ id }) => id)];
   const session =
-    fitting.find((each) => !known.includes(each.id)) ??
-    // When no new one has come in time, the car charges with the one from before the start.
-    fitting.find((each) => each.isRunning() && askedAt >= sentAt + waitedFor);
+    wasAskedSince &&
+    (fitting.find((each) => !known.includes(each.id)) ??
+      // When no new one has come in time, the car charges with the one from before the start.
+      fitting.find((each) => each.isRunning() && askedAt >= sentAt + waitedFor));
   if (session) return { sessionId: session.id };
   return { before: [...new Set(known)], missedAt: areNewest ? Math.max(missedAt, askedAt) : missedAt };
 }
@@ -167,12 +169,12 @@ export function outcomeOf({ starts, failures, time }: ChargingState, { sentAt }:
   return failures >= silentAfter ? 'unconfirmed' : undefined;
 }
 
-/** Ids of the sessions that have come of a start since then. Hours after the start that is no news any more. */
+/** Ids of the new sessions that have come of a start since then. Hours after the start that is no news any more. */
 export const begunSince = (before: ChargingState, { starts, time }: ChargingState) =>
   starts
     .filter(({ sentAt }) => time < sentAt + awaitedFor)
-    .flatMap(({ sessionId = [] }) => sessionId)
-    .filter((id) => !before.sessions.some((known) => known.id === id));
+    .flatMap(({ sessionId = [], before: known }) => (known.includes(String(sessionId)) ? [] : sessionId))
+    .filter((id) => !before.starts.some(({ sessionId }) => sessionId === id));
 
 /**
  * What has become of the stop of a session that runs: it is `sent`, or not carried out in time. Then the session runs on,

@@ -55,8 +55,10 @@ export default class EvseTransactionComponent {
         'Bitte verbinden Sie den Ladepunkt mit Ihrem Auto. Der Ladevorgang wird anschließend automatisch gestartet.',
       );
 
+  private readonly isShown = pageIsShown();
+
   constructor() {
-    const isShown = pageIsShown();
+    const { isShown } = this;
     effect((onCleanup) => {
       this.sessions.isAwaited.set(isShown());
       onCleanup(() => this.sessions.isAwaited.set(false));
@@ -76,10 +78,9 @@ export default class EvseTransactionComponent {
 
   private async showSession(session: { transactionId: string; transaction?: Transaction }): Promise<void> {
     const { transactionId } = session;
-    const place = this.nav.stack();
     // Whoever goes back while the page loads gives it up, but waits on.
     do await this.nav.replace(['evse-transaction'], 'evse-transaction-details', session);
-    while (this.nav.stack() === place);
+    while (this.isShown() && this.nav.stack().pages === this.nav.pages());
     const qrCode = await this.coupons.request(transactionId, this.evse().id);
     if (qrCode) await this.overlays.openModal('qr-coupon', { transactionId, qrCode });
   }
