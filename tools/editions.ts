@@ -46,7 +46,7 @@ export async function generate(
 
   if (!all) {
     const files = editions.flatMap(({ file, textsFile }) => [file, textsFile]);
-    const { faults } = await checkTexts();
+    const { faults } = await checkTexts(source.editions.values());
     const own = faults.filter(({ file }) => files.includes(file));
     if (own.length) refuse(own.map(({ file, fault }) => `${file} ${fault}`).join('\n'));
   }
