@@ -208,7 +208,12 @@ test('a release that is published over another locks nobody out, before, during 
 
   const main = await publish(site.folder);
   await rename(main, `${main}.part`);
+  let tries = 0;
+  site.server.on('request', ({ url }) => void (url?.endsWith(basename(main)) && tries++));
+  // A browser looks more than once in a start.
   expect(await lookForUpdate(page)).not.toBe('installed');
+  expect(await lookForUpdate(page)).not.toBe('installed');
+  expect(tries).toBe(2);
   await page.reload();
   await expect(app.title('Meine Favoriten')).toBeVisible();
   await expect(news).not.toBeAttached();
@@ -225,6 +230,7 @@ test('a release that is published over another locks nobody out, before, during 
   await visitor.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(visitor.locator('ion-item')).toHaveCount(66);
   await visitor.close();
+  await page.reload();
   await lookForUpdate(page);
   // The browser changes workers only while the app is closed.
   await page.goto('about:blank');

@@ -22,10 +22,12 @@ const startPage = './';
 /** What a whole start page of this version has in it. */
 const marks = [...Object.keys(FILES).filter((file) => /^(main|styles)-/.test(file)), '</html>'];
 
+/** Where the cache of a version has the ids of the starts in which it was tried. */
+const triedIn = 'tried-in';
+
 /** Some servers refuse whoever requests more. */
 const mostAtOnce = 4;
-const pause = 500; // ms
-const mostFailures = 12; // in a row
+const pause = 2000; // ms
 const startTime = 5000; // ms
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -35,24 +37,27 @@ worker.addEventListener('activate', (event) => event.waitUntil(activate()));
 
 /**
  * The next start of the app gets this version, if the server has all of it; what runs now goes on with the files of its
- * own. After a failure the browser tries again at a later start, and goes on with what is still missing.
+ * own. A file that fails twice ends that: the next start goes on with what is still missing.
  */
 async function install(): Promise<void> {
   const cache = await caches.open(files);
+  // In one start a browser looks for a new version by itself, and once more for the app.
+  const starts = await findStarts();
+  const tried = await (await cache.match(triedIn))?.text();
+  if (tried && starts.every((id) => tried.includes(id))) throw new Error('The next start goes on.');
+  await cache.put(triedIn, new Response(starts.join()));
+
   const missing = Object.keys(FILES).filter((file) => file !== startPage && !LIBRARIES.includes(file));
-  let failures = 0;
   const fetchMissing = async () => {
     for (let file = missing.shift(); file; file = missing.shift()) {
       // With a checksum it was checked when it came.
       if (FILES[file] && (await cache.match(file))) continue;
       try {
-        // The browser's cache may hold half a file, or an old one that the server takes for the new.
-        await keep(file, await fetchFile(file, failures ? 'reload' : 'no-cache'));
-        failures = 0;
-      } catch (error) {
-        if (++failures >= mostFailures) throw error;
-        missing.push(file);
+        await keep(file, await fetchFile(file, 'no-cache'));
+      } catch {
         await wait(pause);
+        // The browser's cache may hold half a file, or an old one that the server takes for the new.
+        await keep(file, await fetchFile(file, 'reload'));
       }
     }
   };
@@ -64,9 +69,13 @@ async function install(): Promise<void> {
   await worker.skipWaiting();
 }
 
+/** The ids of the starts that go on: of each open page. */
+const findStarts = async () =>
+  (await worker.clients.matchAll({ includeUncontrolled: true })).map(({ id }) => id);
+
 /** A start in whose midst another worker takes over can wait for a file for ever. */
 async function waitForStarts(known: readonly string[] = []): Promise<void> {
-  const open = (await worker.clients.matchAll({ includeUncontrolled: true })).map(({ id }) => id);
+  const open = await findStarts();
   if (!worker.registration.active || open.every((id) => known.includes(id))) return;
   await wait(startTime);
   await waitForStarts(open);

@@ -46,9 +46,17 @@ export async function generate(
 
   if (!all) {
     const files = editions.flatMap(({ file, textsFile }) => [file, textsFile]);
-    const { faults } = await checkTexts();
+    const { faults } = await checkTexts(source.editions.values());
     const own = faults.filter(({ file }) => files.includes(file));
     if (own.length) refuse(own.map(({ file, fault }) => `${file} ${fault}`).join('\n'));
+
+    // New editions begin as a copy of this one, and drivers authorise the creditor to collect direct debits.
+    const { title, sepaAddress } = source.editions.get('quillon')!.record;
+    const copy = editions.find(
+      ({ record }) => record.sepaAddress === sepaAddress && !record.title.includes(title),
+    );
+    if (sepaAddress && copy)
+      refuse(`${copy.file} names the creditor's address of ${title}, and not its own.`);
   }
 
   const folder = `generated/${kind}`;

@@ -1,12 +1,21 @@
 /** The texts in all nine languages, and what is wrong with them. */
 import { readFile } from 'node:fs/promises';
+import { defaultCountry } from '../src/models/country.ts';
+import type { Edition } from './edition-source.ts';
+import { textsOf } from './record-texts.ts';
 import { findTexts } from './used-texts.ts';
 
 export type Texts = Record<string, string>;
 
 const languages = ['de', 'en', 'nl', 'da', 'fr', 'pl', 'it', 'es', 'hu'];
 
-export async function checkTexts() {
+/** Whether an edition's users understand the German texts of its record. */
+function isGerman({ record }: Edition): boolean {
+  const { alpha2 } = defaultCountry(record.registerCountryDefaultId ?? null).data;
+  return new Intl.Locale(`und-${alpha2}`).maximize().language === 'de';
+}
+
+export async function checkTexts(editions: Iterable<Edition>) {
   const files = await Promise.all(
     languages.map(async (language) => {
       const path = `src/assets/i18n/${language}.json`;
@@ -15,6 +24,13 @@ export async function checkTexts() {
     }),
   );
   const { used, literals, wordings } = await findTexts();
+
+  for (const edition of editions) {
+    for (const text of textsOf(edition.record)) {
+      literals.add(text);
+      if (!isGerman(edition)) used.set(text, edition.file);
+    }
+  }
 
   // Texts that only data names, such as the states of a charging point, stand in the German file first.
   for (const key of Object.keys(files[0].texts))

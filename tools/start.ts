@@ -15,6 +15,7 @@ for (const taken of [port, port + 1]) {
     fail(`Port ${taken} is taken. Free it, or choose other ports: PORT=${port + 100} npm start`);
 }
 
+console.log('Building the app. This can take a minute or two …');
 await generate('all', values.edition).catch((error: Error) => fail(error.message));
 const { startDemo } = await import('../demo/server.ts');
 const { accounts, demoPassword } = await import('../demo/accounts.ts');

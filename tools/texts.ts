@@ -8,12 +8,14 @@
  */
 import { writeFile } from 'node:fs/promises';
 import { text as readText } from 'node:stream/consumers';
+import { loadEditions } from './edition-source.ts';
 import { checkTexts, type Texts } from './language-files.ts';
 
 const format = (texts: Texts) =>
   `${JSON.stringify(Object.fromEntries(Object.entries(texts).sort(([a], [b]) => (a < b ? -1 : 1))), null, 2)}\n`;
 
-const { files, used, faults: found } = await checkTexts();
+const { editions } = await loadEditions();
+const { files, used, faults: found } = await checkTexts(editions.values());
 
 const [option] = process.argv.slice(2);
 if (option === '--missing') {

@@ -20,6 +20,9 @@ import type { MapStyle } from './map-style';
 import type { MarkerCarIcon, MarkerRoamingIcon, Rgb } from './marker-svg';
 import type { PageName } from './page-name';
 
+/** What the app translates where it shows; `npm run texts` knows the texts of the records by this type. */
+export type SourceText = string;
+
 /** Everything that differs between editions; a field that a record leaves out takes its getter's default. */
 export interface ClientEdition {
   // Identity, API access and outside services
@@ -30,7 +33,7 @@ export interface ClientEdition {
   readonly apiKey: string;
   /** URL of a host, without a slash at its end. */
   readonly apiRoot: string;
-  readonly brandName?: string;
+  readonly brandName?: SourceText;
   readonly sentry?: SentryOptions;
   readonly jsonStorageUrl?: string;
   readonly googleMapsApiKey?: string | null;
@@ -41,9 +44,9 @@ export interface ClientEdition {
   readonly primaryColor?: string;
   readonly headerLogo?: string;
   readonly logo?: string;
-  readonly logoSubtitle?: string;
+  readonly logoSubtitle?: SourceText;
   readonly welcomeImage?: string;
-  readonly welcomeText?: string | readonly string[];
+  readonly welcomeText?: SourceText | readonly SourceText[];
   readonly locationHeader?: string;
   readonly locationHeaderRoaming?: string;
   readonly introductionWizard?: IntroductionWizard;
@@ -72,9 +75,9 @@ export interface ClientEdition {
   readonly registerCountryDefaultId?: number;
   readonly registerDayOfBirthIsEnabled?: boolean;
   readonly registerTelephoneIsEnabled?: boolean;
-  readonly registerMetaText?: string;
+  readonly registerMetaText?: SourceText;
   readonly emailConfirmIsEnabled?: boolean;
-  readonly emailConfirmInfoText?: string;
+  readonly emailConfirmInfoText?: SourceText;
   readonly passwordForgottenIsEnabled?: boolean;
   readonly enableExternalId?: boolean;
   readonly externalIdRequired?: boolean;
@@ -120,7 +123,7 @@ export interface ClientEdition {
   readonly enableUserGroups?: boolean;
   readonly orderRfidIsEnabled?: OrderRfidMode;
   readonly activateRfidIsEnabled?: ActivateRfidMode;
-  readonly descriptionActivateRfid?: string;
+  readonly descriptionActivateRfid?: SourceText;
   readonly externalRfidOrderUrl?: string;
   readonly andCharge?: boolean;
   readonly andChargeCallbackUrl?: string;
@@ -131,7 +134,7 @@ export interface ClientEdition {
   /** Of the links on the charging points' stickers; the first is the one that is shown. */
   readonly shortLinkHosts?: readonly string[];
   readonly reservableIsEnabled?: boolean;
-  readonly discountInfoText?: string;
+  readonly discountInfoText?: SourceText;
   readonly qrcodePromotion?: QrcodePromotion;
   /** Opens the promotion service to the app: 44 letters and digits. */
   readonly promotionToken?: string;
@@ -140,10 +143,10 @@ export interface ClientEdition {
   // Employer and employee mode
   readonly kestoType?: KestoType;
   readonly employerInvitationCodesEnabled?: boolean;
-  readonly employerInvitationEmailSubjectText?: string;
+  readonly employerInvitationEmailSubjectText?: SourceText;
   readonly employerInvitationEmailSubjectInvitationCode?: boolean;
-  readonly employerInvitationEmailBodyText?: string;
-  readonly employerInvitationEmailSignatureText?: string;
+  readonly employerInvitationEmailBodyText?: SourceText;
+  readonly employerInvitationEmailSignatureText?: SourceText;
   readonly employerInvitationUrl?: string;
   readonly enableEmployeeReimbursementOverview?: boolean;
   readonly enableEmployerReimbursementOverview?: boolean;
@@ -188,8 +191,8 @@ export interface LegendEntry {
   readonly iconVehile: VehicleIcon;
   readonly iconStatus: MarkerStatusColor;
   readonly isRoaming: boolean;
-  readonly status: string;
-  readonly subStatus?: string;
+  readonly status: SourceText;
+  readonly subStatus?: SourceText;
 }
 
 export interface LocationFilterSettings {
@@ -200,17 +203,21 @@ export interface LocationFilterSettings {
 
 export interface IntroductionWizard {
   /** An image is a file name below "/assets/introduction-wizard/". */
-  readonly slides: readonly { readonly headline: string; readonly text: string; readonly image: string }[];
+  readonly slides: readonly {
+    readonly headline: SourceText;
+    readonly text: SourceText;
+    readonly image: string;
+  }[];
 }
 
 export interface OptionalMenuItem {
-  readonly title: string;
+  readonly title: SourceText;
   readonly url: string;
   readonly icon?: IconName;
 }
 
 export interface OptionalMenuGroupItem {
-  readonly label: string;
+  readonly label: SourceText;
   readonly icon?: IconName;
   /** Shown only to signed-in users. */
   readonly showIsAuthenticated?: boolean;
@@ -219,13 +226,13 @@ export interface OptionalMenuGroupItem {
 }
 
 export interface OutsideLink {
-  readonly label: string;
+  readonly label: SourceText;
   readonly url: string;
 }
 
 export interface QrcodePromotion {
-  readonly title: string;
-  readonly body: string;
+  readonly title: SourceText;
+  readonly body: SourceText;
   readonly url: string;
 }
 
@@ -233,15 +240,15 @@ export interface AgreementEntry {
   /** An agreement without a type is shown and sent nowhere. */
   readonly type?: AgreementType;
   readonly section?: AgreementSectionType;
-  readonly text: string;
+  readonly text: SourceText;
   readonly required?: boolean;
   readonly order?: number;
 }
 
 export interface AgreementSectionEntry {
   readonly type: AgreementSectionType;
-  readonly title: string;
-  readonly subtitle?: readonly string[];
+  readonly title: SourceText;
+  readonly subtitle?: readonly SourceText[];
   readonly order?: number;
 }
 

@@ -1,3 +1,4 @@
+import type { SourceText } from './client-edition';
 import { ConnectorStandard, ConnectorType, CurrentType } from './connector-enums';
 import type { TariffZone } from './tariff-zone';
 
@@ -10,7 +11,7 @@ export interface ConnectorEntry {
 
 /** Operators that the filter treats as one; "EVERYTHING_ELSE" stands for all that no group names. */
 export interface OperatorGroup {
-  readonly label: string;
+  readonly label: SourceText;
   readonly operatorIds: readonly string[];
 }
 
