@@ -165,6 +165,17 @@ test('the link to the registration opens what the edition has for it', async ({ 
   await expect(await openedAgain).toHaveURL(/formulare\.example/);
 });
 
+test('who signs in on the page for a new account needs none', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await app.open('quillon', '#/account/register');
+  await expect(field(app.current, 'Vorname')).toBeVisible();
+  await button(page.locator('side-menu'), 'Anmelden').click();
+  await fill(topOf(page), { 'E-Mail-Adresse': 'fahrer@demo.example', Passwort: demoPassword });
+  await button(topOf(page), 'Anmelden').click();
+  await expect(app.current).toContainText('Sie sind bereits angemeldet.');
+  await expect(field(app.current, 'Vorname')).toBeHidden();
+});
+
 test('a stranger at a charging point registers, stores a bank account and charges', async ({ app, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);
   await button(app.current, 'Anmelden').click();
