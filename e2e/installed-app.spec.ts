@@ -198,6 +198,23 @@ for (const [platform, token, tapped] of [
   });
 }
 
+test('below the wish for notifications stands that the phone refuses them, until it allows them', async ({
+  app,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'android');
+  shell.handlers['PushNotifications.requestPermissions'] = () => ({ receive: 'denied' });
+  await app.open('sonnfeld');
+  await signIn(app);
+  await (await app.openMenu()).getByRole('button', { name: 'Einstellungen' }).click();
+  const reason = app.current.getByText('weil Ihr Gerät sie dieser App nicht erlaubt');
+  await expect(reason).toBeVisible();
+  // Back from the phone's settings.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(reason).toBeHidden();
+  await expect.poll(() => shell.calls('PushNotifications.register')).toHaveLength(1);
+});
+
 test('a withdrawn consent to Google takes the device off every list, for good', async ({
   app,
   backend,

@@ -35,7 +35,7 @@ const plugins = {
     'clearWatch',
   ],
   Network: ['getStatus'],
-  PushNotifications: ['requestPermissions', 'register', 'unregister'],
+  PushNotifications: ['checkPermissions', 'requestPermissions', 'register', 'unregister'],
   SecureStorage: ['internalGetItem', 'internalSetItem', 'internalRemoveItem'],
   SplashScreen: ['hide'],
 };
@@ -60,6 +60,7 @@ export class NativeShell {
       coords: { latitude: 51.3387, longitude: 12.366, accuracy: 5 },
     }),
     'Network.getStatus': () => ({ connected: true }),
+    'PushNotifications.checkPermissions': () => ({ receive: 'granted' }),
     'PushNotifications.requestPermissions': () => ({ receive: 'granted' }),
     'SecureStorage.internalGetItem': ({ prefixedKey }) => ({ data: this.keychain.get(prefixedKey) ?? null }),
     'SecureStorage.internalSetItem': ({ prefixedKey, data }) => void this.keychain.set(prefixedKey, data),

@@ -95,6 +95,7 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   await fill(modal, { 'Hausnr.': '7b' });
   expect(await app.barriers()).toEqual([]);
   expect(await backend.count('addEmobilityLocation')).toBe(0);
+  const letTariffsGo = await app.holdRequest('changeEmobilityTariffzoneByLocationId');
   await button(modal, 'Standort anlegen').click();
   await expect(app.toast).toContainText('Der Standort wurde hinzugefügt.');
   await expect(app.current.getByRole('heading', { name: 'Zoo Nordtor' })).toBeVisible();
@@ -110,8 +111,11 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   expect(assigned).toMatchObject([{ 'tariffZones[0]': '2', 'tariffZones[1]': '12' }]);
 
   await expect(page.locator('location-add')).toHaveCount(0);
-  await button(app.current, 'Zurück').click();
+  // Nobody has to wait for slow tariffs.
+  await page.goBack();
   await expect(app.title('Meine Standorte')).toBeVisible();
+  letTariffsGo();
+  await expect(app.toast).toContainText('Der Tarif wurde geändert.');
 });
 
 test('without the map a location is typed, and made once although a response is lost', async ({

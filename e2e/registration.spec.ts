@@ -165,6 +165,17 @@ test('the link to the registration opens what the edition has for it', async ({ 
   await expect(await openedAgain).toHaveURL(/formulare\.example/);
 });
 
+test('who signs in on the page for a new account needs none', async ({ app, page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await app.open('quillon', '#/account/register');
+  await expect(field(app.current, 'Vorname')).toBeVisible();
+  await button(page.locator('side-menu'), 'Anmelden').click();
+  await fill(topOf(page), { 'E-Mail-Adresse': 'fahrer@demo.example', Passwort: demoPassword });
+  await button(topOf(page), 'Anmelden').click();
+  await expect(app.current).toContainText('Sie sind bereits angemeldet.');
+  await expect(field(app.current, 'Vorname')).toBeHidden();
+});
+
 test('a stranger at a charging point registers, stores a bank account and charges', async ({ app, page }) => {
   await app.open('quillon', `#/evse/${examples.free}`);
   await button(app.current, 'Anmelden').click();
@@ -395,8 +406,12 @@ test('a site partner goes through the wizard, back and forth, and signs in', asy
   await expect(button(form, 'weiter')).toBeDisabled();
   await fill(form, { Firma: 'Roth Holding', ...name, ...address, Ort: 'Osterweil' });
   await go('weiter', 4);
+  const letCome = await app.holdResponse('validatePassword');
   await fill(form, credentials);
-  await go('weiter', 5);
+  await form.getByLabel('Passwort (wiederholen)').press('Enter');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  letCome();
+  await expect(form).toContainText('Schritt 5 von 6');
   // The bank of a foreign account is typed by hand.
   await fill(form, { Kontoinhaber: 'Roth GmbH', IBAN: 'NL91ABNA0417164300' });
   await expect(field(form, 'BIC')).toHaveAccessibleDescription(required);
@@ -508,6 +523,17 @@ test('a bank account waits for its checks, and the one before can be put back at
   letCome();
   await expect(app.toast).toContainText('erfolgreich hinterlegt');
   expect(await backend.count('changeBankData')).toBe(2);
+});
+
+test('a stored bank account gets another holder while it is still checked', async ({ app, page }) => {
+  const letCome = await app.holdResponse('validateIBAN');
+  await app.open('quillon', '#/payment/sepa', { user: 'fahrer' });
+  await expect(field(app.current, 'IBAN')).not.toBeEmpty();
+  await field(app.current, 'Kontoinhaber').fill('Eva Roth');
+  await field(app.current, 'Kontoinhaber').press('Enter');
+  await expect(page.locator('ion-loading')).toBeVisible();
+  letCome();
+  await expect(app.toast).toContainText('erfolgreich hinterlegt');
 });
 
 test('the bank account page checks the IBAN, completes the bank and stores it', async ({

@@ -1,6 +1,6 @@
 import type { Route } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
-import { App, expect, test } from './app.ts';
+import { App, button, expect, test } from './app.ts';
 
 const wrongData = 'Die Zugangsdaten sind ungültig.';
 
@@ -275,6 +275,28 @@ test('new terms stop a user until they are accepted; refusing them signs out', a
   await page.reload();
   expect(await (await check).json()).toEqual({ success: true });
   await expect((await app.openMenu()).getByRole('button', { name: 'Nutzerkonto' })).toBeVisible();
+  await expect(terms).toBeHidden();
+});
+
+test('an older text can be read while the terms in force are lost, but not accepted in their place', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const terms = page.locator('ion-modal');
+  const accept = button(terms, 'Akzeptieren');
+  await app.open('quillon', '', { user: 'agb' });
+  await accept.click();
+  await expect(terms).toBeHidden();
+  await backend.set('currentAgbAccepted', { body: '{"success":false}' });
+  await backend.set('getActiveAgb', { status: 503 });
+  await page.reload();
+  await expect(terms).toContainText('Fassung 4');
+  await expect(terms).toContainText('Die Daten konnten nicht aktualisiert werden.');
+  await expect(accept).toBeDisabled();
+  await backend.reset('getActiveAgb');
+  await button(terms, 'Erneut versuchen').click();
+  await accept.click();
   await expect(terms).toBeHidden();
 });
 

@@ -44,7 +44,10 @@ interface Steps<Args extends unknown[], Result> {
   readonly waiting?: string;
   /** The toast, which outlasts a page change; none without a text. */
   readonly success?: string | ((result: Result) => string | undefined);
-  /** Takes the result over into what is shown, also while the user is elsewhere. */
+  /**
+   * Takes the result over into what is shown, also while the user is elsewhere. It awaits no request: the way back is
+   * still held, and nothing shows that.
+   */
   readonly apply?: NoInfer<(result: Result, ...args: Args) => unknown>;
   /** Where it leads: only a user who is still at the place of the tap is led on. */
   readonly done?: NoInfer<(result: Result, ...args: Args) => unknown>;

@@ -272,12 +272,12 @@ export class Overlays {
 
   /**
    * Sends what completes an earlier request, which can't be sent again: the user may repeat it until it succeeds.
-   * Nothing comes of it when they give up. The first attempt may be under way already, with nobody waiting for it.
+   * Nothing comes of it when they give up. The first attempt is under way already, with nobody waiting for it.
    */
   async complete<T>(
     send: () => Promise<T>,
     { title, explain }: { readonly title: string; readonly explain: (error: unknown) => string },
-    attempt = this.whileLoading(send),
+    attempt: Promise<T>,
   ): Promise<T | undefined> {
     for (;;) {
       try {

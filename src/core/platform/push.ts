@@ -1,4 +1,5 @@
-import type { PushNotificationSchema } from '@capacitor/push-notifications';
+import { computed, signal } from '@angular/core';
+import type { PermissionStatus, PushNotificationSchema } from '@capacitor/push-notifications';
 import { simulatedDevice } from '@generated/build';
 import { askInTurn } from './ask-in-turn';
 
@@ -8,6 +9,11 @@ export interface PushListener {
   notification(message: string): void;
   error(message: string): void;
 }
+
+const access = signal<PermissionStatus['receive'] | undefined>(undefined);
+
+/** The device shows no notifications of the app. Before `connectPush` has asked, nobody knows. */
+export const pushIsRefused = computed(() => !!access() && access() !== 'granted');
 
 /** Requests this device's id from the push service and hands on what it delivers. */
 export async function connectPush(listener: PushListener): Promise<void> {
@@ -33,12 +39,22 @@ export async function connectPush(listener: PushListener): Promise<void> {
   await PushNotifications.addListener('pushNotificationActionPerformed', ({ actionId, notification }) => {
     if (actionId === 'tap') hear(notification);
   });
-  try {
-    const { receive } = await askInTurn(() => PushNotifications.requestPermissions());
-    if (receive === 'granted') await PushNotifications.register();
-  } catch (error) {
-    fail(error);
-  }
+
+  const follow = async (ask: () => Promise<PermissionStatus>) => {
+    try {
+      const { receive } = await askInTurn(ask);
+      if (receive === access()) return;
+      access.set(receive);
+      if (receive === 'granted') await PushNotifications.register();
+    } catch (error) {
+      fail(error);
+    }
+  };
+  // The user can change the access only outside the app.
+  document.addEventListener('visibilitychange', () => {
+    if (!document.hidden) void follow(() => PushNotifications.checkPermissions());
+  });
+  await follow(() => PushNotifications.requestPermissions());
 }
 
 /** Gives this device's id back. The push service knows it no more, until it is connected again. */

@@ -6,6 +6,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { ConsentSwitch } from '@components/consent-switch';
+import { NoteAlertComponent } from '@components/note-alert';
 import { PageHeader } from '@components/page-header';
 import { CrashReportService } from '@core/crash-reports/crash-report-service';
 import { ClientResource } from '@core/editions/client-resource';
@@ -13,6 +14,7 @@ import { EventBus } from '@core/events';
 import { Overlays } from '@core/overlays/overlays';
 import { readAppVersion } from '@core/platform/device-shell';
 import { PlatformService } from '@core/platform/platform-service';
+import { pushIsRefused } from '@core/platform/push';
 import { type AppSettings, SettingsStore } from '@core/settings/settings-store';
 import { ConsentStore } from '@core/session/consent-store';
 import { UserResource } from '@core/session/user-resource';
@@ -40,6 +42,8 @@ interface ConsentRow {
   /** Key of its long description. */
   readonly description: string;
   readonly isOn: boolean;
+  /** Why it has no effect while it is on. */
+  obstacle?(): string | undefined;
   save(isOn: boolean): void;
 }
 
@@ -54,6 +58,7 @@ interface ConsentRow {
     IonSelect,
     IonSelectOption,
     IonToggle,
+    NoteAlertComponent,
     PageHeader,
     TranslatePipe,
   ],
@@ -200,9 +205,20 @@ export default class UserSettingsComponent {
         label: this.clientText.word(text('Push-Benachrichtigungen aktivieren')),
         description: 'PrivacyPushNotificationText',
         isOn: this.settings().pushNotificationsEnabled,
+        obstacle: () => this.findPushObstacle(),
         save: (isOn) => this.save('pushNotificationsEnabled', isOn),
       },
     ];
     return rows.filter((row) => !!row);
+  }
+
+  private findPushObstacle(): string | undefined {
+    if (!this.isGoogleEnabled)
+      return text('Es kommen keine Benachrichtigungen, weil die Google-Dienste ausgeschaltet sind.');
+    return pushIsRefused()
+      ? text(
+          'Es kommen keine Benachrichtigungen, weil Ihr Gerät sie dieser App nicht erlaubt. Sie können das in den Einstellungen des Geräts ändern.',
+        )
+      : undefined;
   }
 }

@@ -85,8 +85,9 @@ export default class LocationAddComponent {
     },
     success: () =>
       this.editMode() ? text('Der Standort wurde aktualisiert.') : text('Der Standort wurde hinzugefügt.'),
-    // Before the details open, as they show the tariffs.
-    apply: (saved) => (this.editMode() ? undefined : this.assignTariffs(saved)),
+    apply: (saved) => {
+      if (!this.editMode()) void this.assignTariffs(saved);
+    },
     done: (saved) => this.showDetails(saved),
   });
 
@@ -145,21 +146,20 @@ export default class LocationAddComponent {
     });
   }
 
-  /** In some editions no page could do it later. */
+  /** In some editions no page could do it later. Nobody waits for it: the details load anew when it is done. */
   private async assignTariffs({ id }: SavedLocation): Promise<void> {
     const { tariffZones, adHoctariffZones } = this.terms.getRawValue();
     const zoneIds = [tariffZones, adHoctariffZones].flatMap((zone) => (zone ? [zone.id] : []));
     if (!zoneIds.length) return;
-    const response = await this.overlays.complete(
-      () => this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [id]),
-      {
-        title: text('Tarif'),
-        explain: (error) =>
-          isUnconfirmed(error)
-            ? text('Der Standort wurde hinzugefügt, aber der Tarif wurde nicht bestätigt.')
-            : text('Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.'),
-      },
-    );
+    const assign = () =>
+      inTurn('tariff zones', () =>
+        this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [id]),
+      );
+    const explain = (error: unknown) =>
+      isUnconfirmed(error)
+        ? text('Der Standort wurde hinzugefügt, aber der Tarif wurde nicht bestätigt.')
+        : text('Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.');
+    const response = await this.overlays.complete(assign, { title: text('Tarif'), explain }, assign());
     if (response?.messageLocalized) this.utilities.displayToastEvenPageChange(response.messageLocalized);
   }
 

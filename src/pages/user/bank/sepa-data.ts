@@ -1,6 +1,12 @@
 import { inject, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { type FormControl, NonNullableFormBuilder, type ValidatorFn, Validators } from '@angular/forms';
+import {
+  type AsyncValidatorFn,
+  type FormControl,
+  NonNullableFormBuilder,
+  type ValidatorFn,
+  Validators,
+} from '@angular/forms';
 import { ClientResource } from '@core/editions/client-resource';
 import { FormValidators } from '@core/forms/form-validators';
 import { showErrors } from '@core/forms/reveal-errors';
@@ -8,7 +14,7 @@ import { PaymentResource } from '@core/payment/payment-resource';
 import { isLost, reasonOf } from '@core/rest/request-error';
 import { text } from '@core/texts/translator';
 import { dayInYears, toDay } from '@models/server-values';
-import { distinctUntilChanged, merge, type Observable, Subject, takeUntil } from 'rxjs';
+import { distinctUntilChanged, merge, NEVER, type Observable, of, Subject, takeUntil } from 'rxjs';
 import { ServerCheck } from '../server-check';
 
 /** The example of the IBAN registry. */
@@ -32,10 +38,7 @@ export class SepaData {
 
   readonly check: ServerCheck = new ServerCheck(
     (iban) => this.paymentResource.validateIBAN(iban),
-    (verdict) => {
-      this.complete(verdict === 'accepted');
-      if (verdict === 'pending') this.form.controls.iban.markAsPending();
-    },
+    (verdict) => this.complete(verdict === 'accepted'),
   );
 
   private readonly isNotRefused: ValidatorFn = () => {
@@ -43,9 +46,13 @@ export class SepaData {
     return verdict === 'refused' ? { invalidIban: true } : verdict === 'failed' ? { unchecked: true } : null;
   };
 
+  /** Keeps the field pending, also when it is shown and so validated anew. Each verdict validates it again. */
+  private readonly isDecided: AsyncValidatorFn = () =>
+    untracked(this.check.verdict) === 'pending' ? NEVER : of(null);
+
   readonly form = inject(NonNullableFormBuilder).group({
     accountHolder: ['', Validators.required],
-    iban: ['', [...ibanRules, this.isNotRefused]],
+    iban: ['', [...ibanRules, this.isNotRefused], this.isDecided],
     bic: ['', [Validators.required, FormValidators.bicValidator]],
     bankname: ['', Validators.required],
     activeFrom: ['', FormValidators.dayBetween(this.minDate, this.maxDate)],

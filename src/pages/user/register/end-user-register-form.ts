@@ -114,7 +114,7 @@ export class EndUserRegisterFormComponent {
     );
   }
 
-  protected readonly register = action({
+  readonly register = action({
     form: () => this.registerForm,
     confirm: review(
       () => this.registerForm,

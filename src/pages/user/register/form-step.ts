@@ -8,9 +8,11 @@ import { TextField } from '@components/forms/text-field';
 import { LoadState } from '@components/loading/load-state';
 import { WizardHeader } from '@components/wizard-header';
 import { ClientResource } from '@core/editions/client-resource';
+import { checksOf } from '@core/forms/checks-of';
 import { followControl } from '@core/forms/follow-control';
 import { revealErrors } from '@core/forms/reveal-errors';
 import { NavService } from '@core/navigation/nav-service';
+import { UserPlace } from '@core/navigation/user-place';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { reasonOf } from '@core/rest/request-error';
@@ -64,6 +66,7 @@ export default class FormStepComponent {
   protected readonly nav = inject(NavService);
   protected readonly overlays = inject(Overlays);
   private readonly clientResource = inject(ClientResource);
+  private readonly place = inject(UserPlace);
   private readonly registrationResource = inject(RegistrationResource);
   private readonly translator = inject(Translator);
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -75,6 +78,7 @@ export default class FormStepComponent {
   private readonly review = review(this.form, () => summarisePartner(this.wizard().form.getRawValue()));
 
   private readonly register = action({
+    form: () => this.form(),
     confirm: async () => (await this.confirmNotice()) && this.review(),
     send: () =>
       this.registrationResource.registerLPP(
@@ -88,8 +92,11 @@ export default class FormStepComponent {
   });
 
   protected async goOn(): Promise<void> {
-    if (!this.form().valid) return revealErrors(this.form(), this.host);
     if (this.isLast()) return this.register();
+    const isThere = this.place.watch();
+    while (this.form().pending) await this.overlays.whileLoading(() => checksOf(this.form()));
+    if (!isThere()) return;
+    if (this.form().invalid) return revealErrors(this.form(), this.host);
     return this.nav.push('form-step', { wizard: this.wizard(), step: this.step() + 1 });
   }
 

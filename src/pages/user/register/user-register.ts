@@ -1,4 +1,5 @@
-import { Component, inject, input, linkedSignal, type OnInit } from '@angular/core';
+import { Component, inject, input, linkedSignal, type OnInit, signal, viewChild } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Modular } from '@core/editions/modular';
@@ -28,12 +29,12 @@ import { RegistrationEntry } from './registration-entry';
     TranslatePipe,
   ],
   template: `
-    @if (isPartnerApp && formType() !== undefined && !wasSignedIn) {
+    @if (isPartnerApp && formType() !== undefined && !isSignedIn()) {
       <location-partner-register />
     } @else {
       <page-header heading="Registrierung" />
       <ion-content>
-        @if (wasSignedIn) {
+        @if (isSignedIn()) {
           <p class="nothing">{{ 'Sie sind bereits angemeldet.' | translate }}</p>
         } @else {
           @switch (formType()) {
@@ -66,12 +67,20 @@ export default class UserRegisterComponent implements OnInit {
 
   protected readonly isPartnerApp = inject(ClientResource).isPartnerApp();
   protected readonly types = RegisterFormType;
-  protected readonly wasSignedIn = this.userResource.isAuthenticated;
+  protected readonly isSignedIn = signal(this.userResource.isAuthenticated);
   protected readonly formType = linkedSignal(() => this.registerFormType() ?? this.entry.formType);
+  private readonly form = viewChild(EndUserRegisterFormComponent);
+
+  constructor() {
+    this.userResource.userLogin.pipe(takeUntilDestroyed()).subscribe(() => {
+      // A registration signs in, too, and leads on from its form.
+      if (!this.form()?.register.isRunning()) this.isSignedIn.set(true);
+    });
+  }
 
   ngOnInit(): void {
     if (this.isModular) return;
-    if (this.wasSignedIn) {
+    if (this.isSignedIn()) {
       return void this.nav.setPages([
         { page: 'account-container', parameters: {} },
         { page: 'user-edit', parameters: {} },
