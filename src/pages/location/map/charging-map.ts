@@ -331,7 +331,7 @@ export default class ChargingMapComponent {
     const { latitude: lat, longitude: lng } = location.coordinates;
     this.map!.panTo({ lat, lng });
     this.selected.select(location);
-    // They would lie over the panel.
+    // Above the panel they would lie over the marker.
     for (const identifier of ['noGps', 'noGpsPermission']) this.utilities.dismissToast(identifier);
   }
 
