@@ -300,6 +300,18 @@ export class App {
     return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
   }
 
+  /** The user looks at something else for so long, and comes back. The page's clock has to be installed. */
+  async lookAway(seconds: number): Promise<void> {
+    const turn = (isHidden: boolean) =>
+      this.page.evaluate((value) => {
+        Object.defineProperty(document, 'hidden', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, isHidden);
+    await turn(true);
+    await this.page.clock.fastForward(seconds * 1000);
+    await turn(false);
+  }
+
   /** A press of the device's own back button. */
   async pressBack(): Promise<void> {
     await this.page.evaluate(() => document.dispatchEvent(new CustomEvent('backbutton')));

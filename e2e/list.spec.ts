@@ -48,6 +48,47 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await expect(rows).toHaveCount(300);
 });
 
+test('after a long absence the list is that of now, and the user still where they were', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await page.clock.install();
+  await backend.crowd();
+  const rows = await openList(app);
+  for (const count of [100, 200]) {
+    await expect(rows).toHaveCount(count);
+    await rows.last().scrollIntoViewIfNeeded();
+  }
+  await expect(rows).toHaveCount(300);
+  const row = rows.nth(250);
+  await row.scrollIntoViewIfNeeded();
+  const height = async () => (await row.boundingBox())!.y;
+  const before = await height();
+  const address = await row.getByRole('heading').textContent();
+  const age = app.current.locator('.age');
+
+  await app.lookAway(20);
+  expect(await backend.count(stations)).toBe(3);
+  await backend.set(stations, { offline: true });
+  // No device tells the very same place again.
+  await context.setGeolocation({ latitude: 51.3392, longitude: 12.366 });
+  await app.lookAway(600);
+  await expect(age).toContainText('Nicht aktualisiert');
+  await expect(rows).toHaveCount(300);
+  await backend.reset(stations);
+  await page.clock.fastForward(60_000);
+  await expect(age).not.toContainText('Nicht aktualisiert');
+  await expect(row.getByRole('heading')).toHaveText(address!);
+  await expect.poll(async () => Math.abs((await height()) - before)).toBeLessThan(2);
+  await expect(rows).toHaveCount(300);
+
+  await context.setGeolocation({ latitude: 50.938, longitude: 6.96 });
+  await app.lookAway(600);
+  await expect(rows.first()).toContainText(/Köln.*\d m/s);
+});
+
 test('a searched place has its stations listed, whatever arrives late from elsewhere', async ({
   app,
   backend,

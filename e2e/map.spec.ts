@@ -3,6 +3,7 @@ import { stations } from '../demo/locations.ts';
 import { examples } from '../demo/stations.ts';
 import { World } from '../demo/world.ts';
 import { type App, button, expect, test } from './app.ts';
+import { NativeShell } from './native-shell.ts';
 
 const areas = 'getEmobilityLocationsData';
 const details = 'getEmobilityLocationsDataDetails';
@@ -49,6 +50,41 @@ test.describe('with a position', () => {
     await panel(app).getByRole('button', { name: 'Auswählen' }).click();
     await expect(app.current.locator('location-details-overview, evse-card').first()).toBeVisible();
     await expect(app.current).toContainText('Ladestraße 4');
+  });
+
+  test('after a long absence stations show as they are now, and the map stays', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await page.clock.install();
+    await backend.set(areas, { body: responseWith('free') });
+    await app.open();
+    const station = marker(app, /^Ladestraße 1:/);
+    await station.click();
+    const loaded = page.waitForResponse(/LocationsData\?/);
+    await drag(page, 60);
+    await loaded;
+    await expect(button(app.current, 'Standorte aktualisieren')).toHaveAttribute('aria-busy', 'false');
+    await expect(panel(app)).toContainText('2 von 2 frei');
+    const place = await station.boundingBox();
+    await backend.reset(areas);
+    const points = [examples.free, 'DE*QUI*E1*2'];
+    for (const point of points) await backend.setStatus(point, 'CHARGING');
+
+    await app.lookAway(600);
+    await expect(panel(app)).toContainText('0 von 2 frei');
+    await expect(marker(app, 'Ladestraße 1: Aktiver Ladevorgang')).toBeVisible();
+    expect(await station.boundingBox()).toEqual(place);
+
+    await panel(app).getByRole('button', { name: 'Auswählen' }).click();
+    const status = app.current.locator('.head .status');
+    await expect(status).toHaveText('Aktiver Ladevorgang');
+    for (const point of points) await backend.setStatus(point);
+    await app.lookAway(600);
+    await expect(status).toHaveText('Verfügbar');
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(marker(app, 'Ladestraße 1: Verfügbar')).toBeVisible();
   });
 
   test('the panel goes with a station that the filter removes', async ({ app, backend, page }) => {
@@ -142,6 +178,28 @@ test('who allows the position only later gets there with a tap', async ({ app, c
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 50.938, longitude: 6.96 });
   await button(app.current, 'Zu meiner Position').click();
+  await expect(marker(app, /Köln/).first()).toBeVisible();
+});
+
+test('one tap leads to where the device is now, also while the map still glides', async ({ app, page }) => {
+  const shell = await NativeShell.around(page, 'android');
+  const { promise, resolve } = Promise.withResolvers<object>();
+  await page.clock.install();
+  await app.open();
+  const station = marker(app, /^Ladestraße 1:/);
+  await expect(station).toBeVisible();
+  shell.handlers['Geolocation.getCurrentPosition'] = () => promise;
+  await app.lookAway(600);
+
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.clock.pauseAt(Date.now() + 3_600_000);
+  await drag(page, 60);
+  await button(app.current, 'Zu meiner Position').click();
+  const before = (await station.boundingBox())!;
+  await page.clock.runFor(100);
+  expect((await station.boundingBox())!.x).toBeGreaterThan(before.x);
+  resolve({ coords: { latitude: 50.938, longitude: 6.96, accuracy: 5 } });
+  await page.clock.resume();
   await expect(marker(app, /Köln/).first()).toBeVisible();
 });
 

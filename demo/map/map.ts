@@ -81,7 +81,7 @@ export class DemoMap implements Pick<
   }
 
   getCenter(): google.maps.LatLng {
-    return positionAt(this.#camera.goal.center);
+    return positionAt(this.#camera.view.center);
   }
 
   getZoom(): number {

@@ -65,12 +65,12 @@ export class Loader<T> {
   }
 
   /** Drops what an earlier load still has to bring. Resolves when this one has ended, well or not. */
-  reload(): Promise<void> {
+  reload(load: () => Observable<T> | Promise<T> = this.request): Promise<void> {
     this.running.unsubscribe();
     this.state.set('loading');
     const changes = this.changes();
     return new Promise((resolve) => {
-      const request = defer(this.request).pipe(finalize(resolve));
+      const request = defer(load).pipe(finalize(resolve));
       this.running = (this.value() === undefined ? request : request.pipe(takeLast(1))).subscribe({
         next: (value) => this.value.set(value),
         complete: () => {

@@ -9,7 +9,7 @@ interface PagingOptions extends LoadOptions {
   readonly nextLimit?: number;
   /** A batch that is not full is the last; otherwise a request is sent whenever the user reaches the end. */
   readonly endsWithShortBatch?: boolean;
-  /** A reload brings the first batch alone. */
+  /** A reload that somebody asks for brings the first batch alone. */
   readonly beginsAnew?: boolean;
 }
 
@@ -62,13 +62,7 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   constructor(request: (offset: number, limit: number) => Observable<readonly T[]>, options: PagingOptions) {
     this.request = request;
     this.options = options;
-    this.batches = new Loader(() => {
-      this.running.unsubscribe();
-      this.more.set('idle');
-      const shown = this.batches.value();
-      if (!shown) return this.loadBatch(new Map());
-      return this.loadAgain(options.beginsAnew ? new Map() : shown);
-    }, options);
+    this.batches = new Loader(() => this.load(this.batches.value()), options);
     inject(DestroyRef).onDestroy(() => this.running.unsubscribe());
   }
 
@@ -77,6 +71,11 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
   }
 
   reload(): Promise<void> {
+    return this.options.beginsAnew ? this.batches.reload(() => this.load(new Map())) : this.renew();
+  }
+
+  /** Brings as many rows as there are: nobody has asked for it, and the user may be far down. */
+  renew(): Promise<void> {
     return this.batches.reload();
   }
 
@@ -103,6 +102,12 @@ export class PagedList<T extends { readonly id: unknown }> implements Loading {
           },
         });
     });
+  }
+
+  private load(reach: Batches<T> = new Map()): Observable<Batches<T>> {
+    this.running.unsubscribe();
+    this.more.set('idle');
+    return this.batches.value() ? this.loadAgain(reach) : this.loadBatch(new Map());
   }
 
   private limitAt(offset: number): number {

@@ -1,5 +1,6 @@
 import { computed, DestroyRef, effect, inject, type Signal, untracked } from '@angular/core';
 import { EventBus } from '../events';
+import { Absences } from '../platform/absences';
 import { NavService, OWN_PAGE } from './nav-service';
 import { UserPlace } from './user-place';
 
@@ -34,5 +35,20 @@ export function onEveryVisit(work: () => unknown): void {
   inject(DestroyRef).onDestroy(unsubscribe);
   effect(() => {
     if (isShown()) untracked(work);
+  });
+}
+
+/**
+ * Runs when the user comes back from a long absence from the app. A page that lies below others by then has its turn
+ * when it shows again.
+ */
+export function afterAbsence(work: () => unknown): void {
+  const isShown = pageIsShown();
+  const { count } = inject(Absences);
+  let seen = untracked(count);
+  effect(() => {
+    if (!isShown() || seen === count()) return;
+    seen = count();
+    untracked(work);
   });
 }

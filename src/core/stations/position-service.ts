@@ -1,6 +1,8 @@
-import { inject, Injectable, signal } from '@angular/core';
-import { filter, fromEvent, race, Subject, timer } from 'rxjs';
+import { inject, Injectable, linkedSignal, signal } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { filter, fromEvent, race, skip, Subject, timer } from 'rxjs';
 import { Utilities } from '../overlays/utilities';
+import { Absences } from '../platform/absences';
 import { type DevicePosition, Geolocation, type PositionAccess } from '../platform/geolocation';
 import { PlatformService } from '../platform/platform-service';
 import { text } from '../texts/translator';
@@ -25,7 +27,9 @@ export class PositionService {
   /** Ends once the device has been found, the first search for it has failed, or whoever subscribed has waited enough. */
   readonly settled = race(this.settling.promise, timer(settledWithin));
 
+  private readonly absences = inject(Absences).count;
   private readonly position = signal<DevicePosition | null>(null);
+  private readonly found = linkedSignal({ source: this.absences, computation: () => false });
   private readonly done = signal(false);
   private access: PositionAccess | undefined;
   private isWatching = false;
@@ -38,11 +42,22 @@ export class PositionService {
         .pipe(filter(() => !document.hidden && this.done()))
         .subscribe(() => void this.checkAgain());
     }
+    toObservable(this.absences)
+      .pipe(
+        skip(1),
+        filter(() => !!this.position()),
+      )
+      .subscribe(() => void this.findAgain());
   }
 
   /** Null while it is unknown: not found yet, lost or refused. */
   get currentPosition(): DevicePosition | null {
     return this.position();
+  }
+
+  /** False also after a long absence, until the device is found anew: it can be in another town by then. */
+  get isFound(): boolean {
+    return this.found();
   }
 
   /** Whether the permission check has ended, in whichever way. */
@@ -52,13 +67,13 @@ export class PositionService {
 
   /**
    * Where the device is, for whoever has tapped for it. It looks at the access anew, asks for it where it can be asked,
-   * and reads the position unless it is followed already. Null when that has failed.
+   * and reads the position unless it is known already. Null when that has failed.
    */
   async locate(): Promise<DevicePosition | null> {
     const access = await this.geolocation.getAccess();
-    if (access !== 'granted' || !this.position())
+    if (access !== 'granted' || !this.found())
       await this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
-    return this.position();
+    return this.found() ? this.position() : null;
   }
 
   private async checkAgain(): Promise<void> {
@@ -75,6 +90,15 @@ export class PositionService {
     this.done.set(true);
     if (access !== 'granted') return this.set(null);
     this.watch();
+    await this.read();
+  }
+
+  /** What was known stays while nothing newer comes. */
+  private async findAgain(): Promise<void> {
+    if ((await this.geolocation.getAccess()) === 'granted') await this.read();
+  }
+
+  private async read(): Promise<void> {
     try {
       this.set(await this.geolocation.getCurrentPosition());
     } catch (error) {
@@ -112,6 +136,7 @@ export class PositionService {
         : 'Lost position',
     );
     this.position.set(position?.coords ? position : null);
+    this.found.set(!!position?.coords);
     this.settling.resolve();
     this.changedPosition.next(this.position());
   }

@@ -51,6 +51,10 @@ export abstract class StationResource extends RestResource implements StationCon
     return this.positionService.currentPosition;
   }
 
+  get isFound(): boolean {
+    return this.positionService.isFound;
+  }
+
   get donePositioning(): boolean {
     return this.positionService.donePositioning;
   }

@@ -9,7 +9,7 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { PAGE_TABLE } from '@core/navigation/page-table';
-import { pageIsShown } from '@core/navigation/page-visits';
+import { afterAbsence, pageIsShown } from '@core/navigation/page-visits';
 import { Overlays } from '@core/overlays/overlays';
 import { UserResource } from '@core/session/user-resource';
 import { LocationResource } from '@core/stations/location-resource';
@@ -77,6 +77,7 @@ export default class LocationDetailsOverviewComponent {
     this.userResource.userLogin
       .pipe(filter(pageIsShown()), takeUntilDestroyed())
       .subscribe(() => void this.details.reload());
+    afterAbsence(() => this.details.reload());
   }
 
   private loadLocationData(): Observable<LocationModel | null> {

@@ -7,6 +7,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { firstValueFrom } from 'rxjs';
 import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
+import { afterAbsence } from '@core/navigation/page-visits';
 import { EvseResource } from '@core/stations/evse-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
@@ -30,6 +31,7 @@ export default class LocationFavoritesComponent {
   protected readonly isIncomplete = signal(false);
 
   constructor() {
+    afterAbsence(() => this.evses.reload());
     this.evseResource.favoriteAdded
       .pipe(takeUntilDestroyed())
       .subscribe((evse) =>

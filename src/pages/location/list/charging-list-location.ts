@@ -13,6 +13,7 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
 import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
+import { afterAbsence } from '@core/navigation/page-visits';
 import { Utilities } from '@core/overlays/utilities';
 import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
@@ -20,9 +21,11 @@ import { FilterService } from '@core/stations/filter-service';
 import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
 import { SearchedPlace } from '@core/stations/searched-place';
+import { metresBetween } from '@core/stations/station-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
+import type { Coordinates } from '@models/station-context';
 import { detailsOf } from '../details/details-of';
 import { noLocations, ownNoLocation } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
@@ -31,6 +34,8 @@ import { LocationRow } from './location-row';
 const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
+/** For a way as short as this, a list around the device need not be put in another order. */
+const shortWay = 200; // m
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
@@ -99,14 +104,22 @@ export default class ChargingListLocationComponent {
   });
 
   constructor() {
+    const found = this.locationResource.changedPosition.pipe(filter(Boolean));
     merge(
       this.userResource.userLogin,
       inject(ChargingSessions).transactionStarted,
       partnerReturns(),
-      this.locationResource.changedPosition.pipe(filter((position) => !!position && this.point.isCentre)),
+      found.pipe(filter(() => this.point.isCentre)),
     )
       .pipe(takeUntilDestroyed())
       .subscribe(() => void this.locations.reload());
+    afterAbsence(() => this.locations.renew());
+    found
+      .pipe(
+        filter(() => this.point.isFormer),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => void this.locations.renew());
 
     effect((onCleanup) => {
       if (!this.locations.isLoading()) return;
@@ -129,11 +142,14 @@ export default class ChargingListLocationComponent {
     void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 
-  private findPoint() {
+  private findPoint(listed?: Coordinates) {
     const place = this.searchedPlace.current();
-    const { currentPosition, here } = this.locationResource;
-    const { latitude, longitude } = place ?? here;
-    return { place, latitude, longitude, isCentre: !place && !currentPosition };
+    const { currentPosition, here, isFound } = this.locationResource;
+    const isNear = listed && (metresBetween(here, listed) ?? Infinity) < shortWay;
+    const { latitude, longitude } = place ?? (isNear ? listed : here);
+    const isCentre = !place && !currentPosition;
+    // Where the device was before the user's absence: the list goes on to where it is as soon as that is known.
+    return { place, latitude, longitude, isCentre, isFormer: !place && !isCentre && !isFound };
   }
 
   /**
@@ -141,7 +157,7 @@ export default class ChargingListLocationComponent {
    * stay in the server's order, below what is listed already.
    */
   private loadLocations(offset: number): Observable<LocationModel[]> {
-    const point = offset ? this.listedPoint : (this.point = this.findPoint());
+    const point = offset ? this.listedPoint : (this.point = this.findPoint(this.listedPoint));
     const page = this.locationResource.queryCachedLocations(point.latitude, point.longitude, offset);
     if (offset) return page;
     const { compareDistanceToSearchedPlace, compareDistanceToCurrentPosition } = this.locationResource;

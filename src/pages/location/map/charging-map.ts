@@ -11,14 +11,14 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { debounceTime, filter, merge, Subscription } from 'rxjs';
+import { debounceTime, filter, fromEvent, map, merge, type Observable, Subscription } from 'rxjs';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
 import { MapPort, type Maps } from '@core/map/map-port';
 import { MenuSwipe } from '@core/navigation/menu-swipe';
 import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
-import { closeOnWayBack } from '@core/navigation/page-visits';
+import { afterAbsence, closeOnWayBack } from '@core/navigation/page-visits';
 import { ConnectivityService } from '@core/platform/connectivity-service';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
@@ -115,6 +115,7 @@ export default class ChargingMapComponent {
     merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => this.mayLoad)))
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
+    afterAbsence(() => this.mayLoad && this.loadLocations());
     this.filterService.filterUpdated
       .pipe(debounceTime(refilterAfter), takeUntilDestroyed())
       .subscribe(() => this.refilter());
@@ -147,12 +148,31 @@ export default class ChargingMapComponent {
 
   /** Leads to the device, unless the user has moved the map on before it was found. */
   protected async showPosition(): Promise<void> {
-    const view = this.map && this.view;
+    let touchedAt: string | undefined;
+    const touches = this.touches().subscribe((view) => (touchedAt ??= view));
     this.loadingPosition.set(true);
     const position = await this.positionService.locate();
     this.loadingPosition.set(false);
+    touches.unsubscribe();
     if (!position) this.utilities.displayToast(positionUnknown, { identifier: 'noGps' });
-    else if (this.map && view === this.view) this.relocateMapCenter(position.coords);
+    else if (touchedAt === undefined || touchedAt === this.view) this.relocateMapCenter(position.coords);
+  }
+
+  /**
+   * What the map shows at each touch. After a flick it still moves by itself: only what has changed since a touch is the
+   * user's doing. A search leads elsewhere in any case.
+   */
+  private touches(): Observable<string> {
+    const gestures = ['pointerdown', 'wheel', 'keydown'].map((name) =>
+      fromEvent(this.element()!.nativeElement, name, { capture: true }),
+    );
+    return merge(
+      merge(...gestures).pipe(map(() => this.view)),
+      this.searchedPlace.changed.pipe(
+        filter(Boolean),
+        map(() => 'elsewhere'),
+      ),
+    );
   }
 
   private relocateMapCenter({ latitude, longitude }: Coordinates): void {
@@ -282,8 +302,8 @@ export default class ChargingMapComponent {
 
   /** What the map shows: it differs from where the map has opened as soon as somebody has moved it. */
   private get view(): string {
-    const center = this.map!.getCenter()!;
-    return [center.lat(), center.lng(), this.map!.getZoom()].join();
+    const center = this.map?.getCenter();
+    return [center?.lat(), center?.lng(), this.map?.getZoom()].join();
   }
 
   /** The corners of what is in sight, in degrees: north, east, south and west. */
@@ -311,7 +331,7 @@ export default class ChargingMapComponent {
     const { latitude: lat, longitude: lng } = location.coordinates;
     this.map!.panTo({ lat, lng });
     this.selected.select(location);
-    // They would lie over the panel.
+    // Above the panel they would lie over the marker.
     for (const identifier of ['noGps', 'noGpsPermission']) this.utilities.dismissToast(identifier);
   }
 
@@ -319,11 +339,12 @@ export default class ChargingMapComponent {
     this.loadingPosition.set(false);
     if (!this.map) return;
     if (position) {
-      // Only a map that nobody has touched yet goes to the device. A place that was searched for counts as touched.
-      const isUntouched =
-        !this.positionMarker && this.view === this.openedAt && !this.searchedPlace.current();
       this.positionMarker ??= new PositionMarker(this.maps!, this.map);
       this.positionMarker.show(position);
+      if (!this.mapLocationResource.isFound) return;
+      // Only a map that nobody has touched yet goes to the device, once. A place that was searched for counts as touched.
+      const isUntouched = this.view === this.openedAt && !this.searchedPlace.current();
+      this.openedAt = '';
       if (isUntouched) this.relocateMapCenter(position.coords);
       return;
     }

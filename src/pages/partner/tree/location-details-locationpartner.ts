@@ -8,7 +8,7 @@ import { LoadState } from '@components/loading/load-state';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader, type Loading } from '@core/loading/loader';
-import { pageIsShown } from '@core/navigation/page-visits';
+import { afterAbsence, pageIsShown } from '@core/navigation/page-visits';
 import { addStationAction } from '@core/products/add-assets-service';
 import { UserResource } from '@core/session/user-resource';
 import { ColonPipe } from '@core/texts/colon-pipe';
@@ -63,5 +63,6 @@ export default class LocationDetailsLocationpartnerComponent {
     inject(UserResource)
       .userLogin.pipe(filter(pageIsShown()), takeUntilDestroyed())
       .subscribe(() => void this.locationTree.reload());
+    afterAbsence(() => this.locationTree.reload());
   }
 }
