@@ -213,6 +213,7 @@ export default class UserSettingsComponent {
   }
 
   private findPushObstacle(): string | undefined {
+    if (!this.settings().pushNotificationsEnabled) return undefined;
     if (!this.isGoogleEnabled)
       return text('Es kommen keine Benachrichtigungen, weil die Google-Dienste ausgeschaltet sind.');
     return pushIsRefused()
