@@ -1,6 +1,7 @@
 import { computed, DestroyRef, effect, inject, type Signal, untracked } from '@angular/core';
 import { EventBus } from '../events';
 import { Absences } from '../platform/absences';
+import { ConnectivityService } from '../platform/connectivity-service';
 import { NavService, OWN_PAGE } from './nav-service';
 import { UserPlace } from './user-place';
 
@@ -40,14 +41,15 @@ export function onEveryVisit(work: () => unknown): void {
 
 /**
  * Runs when the user comes back from a long absence from the app. A page that lies below others by then has its turn
- * when it shows again.
+ * when it shows again, and a phone that still connects when it has.
  */
 export function afterAbsence(work: () => unknown): void {
   const isShown = pageIsShown();
   const { count } = inject(Absences);
+  const connectivity = inject(ConnectivityService);
   let seen = untracked(count);
   effect(() => {
-    if (!isShown() || seen === count()) return;
+    if (!isShown() || seen === count() || !connectivity.isOnline()) return;
     seen = count();
     untracked(work);
   });

@@ -29,6 +29,7 @@ export class PositionService {
 
   private readonly absences = inject(Absences).count;
   private readonly position = signal<DevicePosition | null>(null);
+  /** False also after a long absence, until the device is found anew: it can be in another town by then. */
   private readonly found = linkedSignal({ source: this.absences, computation: () => false });
   private readonly done = signal(false);
   private access: PositionAccess | undefined;
@@ -55,11 +56,6 @@ export class PositionService {
     return this.position();
   }
 
-  /** False also after a long absence, until the device is found anew: it can be in another town by then. */
-  get isFound(): boolean {
-    return this.found();
-  }
-
   /** Whether the permission check has ended, in whichever way. */
   get donePositioning(): boolean {
     return this.done();
@@ -67,13 +63,13 @@ export class PositionService {
 
   /**
    * Where the device is, for whoever has tapped for it. It looks at the access anew, asks for it where it can be asked,
-   * and reads the position unless it is known already. Null when that has failed.
+   * and reads the position unless it is known already. Where that fails, as in a garage, the last one counts.
    */
   async locate(): Promise<DevicePosition | null> {
     const access = await this.geolocation.getAccess();
     if (access !== 'granted' || !this.found())
       await this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
-    return this.found() ? this.position() : null;
+    return this.position();
   }
 
   private async checkAgain(): Promise<void> {

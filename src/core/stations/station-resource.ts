@@ -51,10 +51,6 @@ export abstract class StationResource extends RestResource implements StationCon
     return this.positionService.currentPosition;
   }
 
-  get isFound(): boolean {
-    return this.positionService.isFound;
-  }
-
   get donePositioning(): boolean {
     return this.positionService.donePositioning;
   }
@@ -79,12 +75,6 @@ export abstract class StationResource extends RestResource implements StationCon
     const rounded = Math.round(metres);
     return rounded > 999 ? `${Math.round(metres / 100) / 10} km` : `${rounded} m`;
   }
-
-  /** Sorts by distance; locations without one keep their order. */
-  readonly compareDistanceToCurrentPosition = (a: LocationModel, b: LocationModel) =>
-    (a.distance ?? 0) - (b.distance ?? 0);
-  readonly compareDistanceToSearchedPlace = (a: LocationModel, b: LocationModel) =>
-    (a.distanceToSearched ?? 0) - (b.distanceToSearched ?? 0);
 
   startNavigation(destination: Coordinates): Promise<void> {
     return this.navigationLauncher.navigate(destination, this.currentPosition?.coords);

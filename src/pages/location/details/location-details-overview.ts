@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EMPTY, filter, type Observable, of } from 'rxjs';
@@ -66,7 +66,13 @@ export default class LocationDetailsOverviewComponent {
   });
   /** For the header, which counts the connectors that the filter hides, too. */
   protected readonly unfiltered = computed(() => this.shown()?.unfiltered);
-  protected readonly sortedEvses = computed(() => this.shown()?.evses.toSorted(byAvailability) ?? []);
+  /** Ids of the charging points in the order that showed when the user last came back to the app. */
+  private readonly places = signal<readonly string[]>([]);
+  protected readonly sortedEvses = computed(() => {
+    const placeOf = ({ id }: EvseModel) => this.places().indexOf(id);
+    const compare = (a: EvseModel, b: EvseModel) => placeOf(a) - placeOf(b) || byAvailability(a, b);
+    return this.shown()?.evses.toSorted(compare) ?? [];
+  });
   /** The code of the partners' tree, which drivers never load. */
   protected readonly partnerBranch = new Loader(() =>
     this.isForDrivers ? EMPTY : this.pages['location-details-locationpartner'].load(),
@@ -77,7 +83,11 @@ export default class LocationDetailsOverviewComponent {
     this.userResource.userLogin
       .pipe(filter(pageIsShown()), takeUntilDestroyed())
       .subscribe(() => void this.details.reload());
-    afterAbsence(() => this.details.reload());
+    afterAbsence(() => {
+      // Somebody may be about to tap the one at which they stand.
+      this.places.set(this.sortedEvses().map(({ id }) => id));
+      void this.details.reload();
+    });
   }
 
   private loadLocationData(): Observable<LocationModel | null> {

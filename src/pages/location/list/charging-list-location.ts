@@ -4,7 +4,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { debounceTime, filter, from, map, merge, type Observable, tap } from 'rxjs';
+import { debounceTime, filter, from, map, merge, type Observable, take, tap } from 'rxjs';
 import { InGroupsPipe } from '@components/loading/in-groups-pipe';
 import { InTurn } from '@components/loading/in-turn';
 import { LoadMore } from '@components/loading/load-more';
@@ -71,6 +71,7 @@ export default class ChargingListLocationComponent {
   private point = this.findPoint();
   /** Further pages continue what is listed, also after a reload has failed. */
   private listedPoint = this.point;
+  private isRenewing = false;
   protected readonly locations = new PagedList((offset) => this.loadLocations(offset), {
     limit: listPageSize,
     beginsAnew: true,
@@ -104,7 +105,7 @@ export default class ChargingListLocationComponent {
   });
 
   constructor() {
-    const found = this.locationResource.changedPosition.pipe(filter(Boolean));
+    const found = this.locationResource.changedPosition.pipe(filter(Boolean), takeUntilDestroyed());
     merge(
       this.userResource.userLogin,
       inject(ChargingSessions).transactionStarted,
@@ -113,16 +114,20 @@ export default class ChargingListLocationComponent {
     )
       .pipe(takeUntilDestroyed())
       .subscribe(() => void this.locations.reload());
-    afterAbsence(() => this.locations.renew());
-    found
-      .pipe(
-        filter(() => this.point.isFormer),
-        takeUntilDestroyed(),
-      )
-      .subscribe(() => void this.locations.renew());
+    afterAbsence(() => {
+      this.renew();
+      // It goes on to where the device is as soon as that is known.
+      found
+        .pipe(
+          take(1),
+          filter(() => !this.isNear(this.point)),
+        )
+        .subscribe(() => this.renew());
+    });
 
     effect((onCleanup) => {
-      if (!this.locations.isLoading()) return;
+      if (!this.locations.isLoading()) this.isRenewing &&= this.locations.hasFailed();
+      if (!this.locations.isLoading() || this.isRenewing) return;
       const notice = setTimeout(
         () =>
           this.utilities.displayToast(text('Die Standorte werden geladen ...'), {
@@ -142,14 +147,21 @@ export default class ChargingListLocationComponent {
     void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 
-  private findPoint(listed?: Coordinates) {
+  private findPoint() {
     const place = this.searchedPlace.current();
-    const { currentPosition, here, isFound } = this.locationResource;
-    const isNear = listed && (metresBetween(here, listed) ?? Infinity) < shortWay;
-    const { latitude, longitude } = place ?? (isNear ? listed : here);
-    const isCentre = !place && !currentPosition;
-    // Where the device was before the user's absence: the list goes on to where it is as soon as that is known.
-    return { place, latitude, longitude, isCentre, isFormer: !place && !isCentre && !isFound };
+    const { currentPosition, here } = this.locationResource;
+    const { latitude, longitude } = place ?? here;
+    return { place, latitude, longitude, isCentre: !place && !currentPosition };
+  }
+
+  private isNear(point: Coordinates): boolean {
+    return (metresBetween(this.findPoint(), point) ?? Infinity) < shortWay;
+  }
+
+  /** Nobody has asked for it: it says nothing, and leaves the rows where they are unless the device is elsewhere. */
+  private renew(): void {
+    this.isRenewing = true;
+    void this.locations.renew();
   }
 
   /**
@@ -157,14 +169,16 @@ export default class ChargingListLocationComponent {
    * stay in the server's order, below what is listed already.
    */
   private loadLocations(offset: number): Observable<LocationModel[]> {
-    const point = offset ? this.listedPoint : (this.point = this.findPoint(this.listedPoint));
+    if (!offset)
+      this.point = this.isRenewing && this.isNear(this.listedPoint) ? this.listedPoint : this.findPoint();
+    const point = offset ? this.listedPoint : this.point;
     const page = this.locationResource.queryCachedLocations(point.latitude, point.longitude, offset);
     if (offset) return page;
-    const { compareDistanceToSearchedPlace, compareDistanceToCurrentPosition } = this.locationResource;
-    const compare = point.place ? compareDistanceToSearchedPlace : compareDistanceToCurrentPosition;
+    const distance = ({ coordinates }: LocationModel) =>
+      (!point.isCentre && metresBetween(point, coordinates)) || 0;
     return page.pipe(
       tap(() => (this.listedPoint = point)),
-      map((locations) => locations.toSorted(compare)),
+      map((locations) => locations.toSorted((a, b) => distance(a) - distance(b))),
     );
   }
 }

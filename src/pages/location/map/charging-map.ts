@@ -11,7 +11,7 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { debounceTime, filter, fromEvent, map, merge, type Observable, Subscription } from 'rxjs';
+import { debounceTime, filter, fromEvent, merge, Subscription } from 'rxjs';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { EventBus } from '@core/events';
@@ -115,7 +115,7 @@ export default class ChargingMapComponent {
     merge(userLogin, transactionStarted, partnerReturns(), cameOnline.pipe(filter(() => this.mayLoad)))
       .pipe(takeUntilDestroyed())
       .subscribe(() => this.loadLocations());
-    afterAbsence(() => this.mayLoad && this.loadLocations());
+    afterAbsence(() => this.mayLoad && this.loadLocations({ isAsked: false }));
     this.filterService.filterUpdated
       .pipe(debounceTime(refilterAfter), takeUntilDestroyed())
       .subscribe(() => this.refilter());
@@ -146,33 +146,24 @@ export default class ChargingMapComponent {
     if (!this.loadingLocations()) this.loadLocations();
   }
 
-  /** Leads to the device, unless the user has moved the map on before it was found. */
+  /**
+   * Leads to the device, unless the user has moved the map on before it was found. After a flick it still moves by itself:
+   * only what has changed since a touch is the user's doing.
+   */
   protected async showPosition(): Promise<void> {
+    const gestures = ['pointerdown', 'wheel', 'keydown'].map((name) =>
+      fromEvent(this.element()!.nativeElement, name, { capture: true }),
+    );
     let touchedAt: string | undefined;
-    const touches = this.touches().subscribe((view) => (touchedAt ??= view));
+    const touches = merge(this.searchedPlace.changed, ...gestures)
+      .pipe(filter(Boolean))
+      .subscribe((cause) => (touchedAt ??= cause instanceof Event ? this.view : 'elsewhere'));
     this.loadingPosition.set(true);
     const position = await this.positionService.locate();
     this.loadingPosition.set(false);
     touches.unsubscribe();
     if (!position) this.utilities.displayToast(positionUnknown, { identifier: 'noGps' });
     else if (touchedAt === undefined || touchedAt === this.view) this.relocateMapCenter(position.coords);
-  }
-
-  /**
-   * What the map shows at each touch. After a flick it still moves by itself: only what has changed since a touch is the
-   * user's doing. A search leads elsewhere in any case.
-   */
-  private touches(): Observable<string> {
-    const gestures = ['pointerdown', 'wheel', 'keydown'].map((name) =>
-      fromEvent(this.element()!.nativeElement, name, { capture: true }),
-    );
-    return merge(
-      merge(...gestures).pipe(map(() => this.view)),
-      this.searchedPlace.changed.pipe(
-        filter(Boolean),
-        map(() => 'elsewhere'),
-      ),
-    );
   }
 
   private relocateMapCenter({ latitude, longitude }: Coordinates): void {
@@ -268,8 +259,8 @@ export default class ChargingMapComponent {
     this.isTooFar.set(zoom < maxZoomLevel);
   }
 
-  /** Loads the area in sight; what another load still had to bring is dropped. */
-  private loadLocations(): void {
+  /** Loads the area in sight; what another load still had to bring is dropped. Nobody hears of a load they didn't ask for. */
+  private loadLocations({ isAsked = true } = {}): void {
     const area = this.findArea();
     if (!area) return;
     this.areaRequest.unsubscribe();
@@ -283,7 +274,7 @@ export default class ChargingMapComponent {
       next: (locations) => this.merge(locations),
       complete: () => {
         this.hasLoaded = true;
-        if (!this.locations.size && !this.userResource.isAuthenticated) {
+        if (isAsked && !this.locations.size && !this.userResource.isAuthenticated) {
           this.utilities.displayToast(noLocations, { identifier: 'nolocations' });
         }
         this.selected.refresh();
@@ -292,7 +283,7 @@ export default class ChargingMapComponent {
       error: () => {
         end();
         // The strip above all pages says so.
-        if (this.connectivity.isUnreachable()) return;
+        if (!isAsked || this.connectivity.isUnreachable()) return;
         this.utilities.displayToast(text('Leider konnten die Standorte nicht geladen werden.'), {
           identifier: 'failedLoadLocations',
         });
@@ -339,12 +330,11 @@ export default class ChargingMapComponent {
     this.loadingPosition.set(false);
     if (!this.map) return;
     if (position) {
+      // Only a map that nobody has touched yet goes to the device. A place that was searched for counts as touched.
+      const isUntouched =
+        !this.positionMarker && this.view === this.openedAt && !this.searchedPlace.current();
       this.positionMarker ??= new PositionMarker(this.maps!, this.map);
       this.positionMarker.show(position);
-      if (!this.mapLocationResource.isFound) return;
-      // Only a map that nobody has touched yet goes to the device, once. A place that was searched for counts as touched.
-      const isUntouched = this.view === this.openedAt && !this.searchedPlace.current();
-      this.openedAt = '';
       if (isUntouched) this.relocateMapCenter(position.coords);
       return;
     }
