@@ -28,6 +28,8 @@ const triedIn = 'tried-in';
 /** Some servers refuse whoever requests more. */
 const mostAtOnce = 4;
 const pause = 2000; // ms
+/** So many failures in a row mean that the network or the server has gone. */
+const mostFailures = 12;
 const startTime = 5000; // ms
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -37,7 +39,7 @@ worker.addEventListener('activate', (event) => event.waitUntil(activate()));
 
 /**
  * The next start of the app gets this version, if the server has all of it; what runs now goes on with the files of its
- * own. A file that fails twice ends that: the next start goes on with what is still missing.
+ * own. Each file has two tries: the next start goes on with what is still missing.
  */
 async function install(): Promise<void> {
   const cache = await caches.open(files);
@@ -48,23 +50,31 @@ async function install(): Promise<void> {
   await cache.put(triedIn, new Response(starts.join()));
 
   const missing = Object.keys(FILES).filter((file) => file !== startPage && !LIBRARIES.includes(file));
+  const failed = new Set<string>();
+  let failures = 0;
   const fetchMissing = async () => {
     for (let file = missing.shift(); file; file = missing.shift()) {
       // With a checksum it was checked when it came.
       if (FILES[file] && (await cache.match(file))) continue;
       try {
-        await keep(file, await fetchFile(file, 'no-cache'));
-      } catch {
-        await wait(pause);
         // The browser's cache may hold half a file, or an old one that the server takes for the new.
-        await keep(file, await fetchFile(file, 'reload'));
+        await keep(file, await fetchFile(file, failed.has(file) ? 'reload' : 'no-cache'));
+        failed.delete(file);
+        failures = 0;
+      } catch (error) {
+        if (++failures >= mostFailures) throw error;
+        // Again once all others have had their turn.
+        if (!failed.has(file)) missing.push(file);
+        failed.add(file);
+        await wait(pause);
       }
     }
   };
   await Promise.all(Array.from({ length: mostAtOnce }, fetchMissing));
-  // Only a whole version has one.
-  missing.push(startPage);
+  // Only a whole version has one. An image can still come when it is used.
+  if (![...failed].some((file) => FILES[file])) missing.push(startPage);
   await fetchMissing();
+  if (!(await cache.match(startPage))) throw new Error('The next start goes on.');
   await waitForStarts();
   await worker.skipWaiting();
 }

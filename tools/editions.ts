@@ -51,12 +51,13 @@ export async function generate(
     if (own.length) refuse(own.map(({ file, fault }) => `${file} ${fault}`).join('\n'));
 
     // New editions begin as a copy of this one, and drivers authorise the creditor to collect direct debits.
-    const { title, sepaAddress } = source.editions.get('quillon')!.record;
+    const { title, sepaAddress, sepaCompany } = source.editions.get('quillon')!.record;
     const copy = editions.find(
-      ({ record }) => record.sepaAddress === sepaAddress && !record.title.includes(title),
+      ({ record }) =>
+        !record.title.includes(title) &&
+        (record.sepaAddress === sepaAddress || record.sepaCompany === sepaCompany),
     );
-    if (sepaAddress && copy)
-      refuse(`${copy.file} names the creditor's address of ${title}, and not its own.`);
+    if (copy) refuse(`${copy.file} names the creditor of ${title}, and not its own.`);
   }
 
   const folder = `generated/${kind}`;
