@@ -80,11 +80,11 @@ test.describe('with a position', () => {
     await panel(app).getByRole('button', { name: 'Auswählen' }).click();
     const status = app.current.locator('.head .status');
     await expect(status).toHaveText('Aktiver Ladevorgang');
-    await backend.setStatus(points[1]!);
+    await backend.setStatus(points[1]);
     await app.lookAway(600);
     await expect(status).toHaveText('Verfügbar');
     // A free one doesn't take the place of the one that somebody may be about to tap.
-    await expect(app.current.locator('evse-card').first()).toContainText(points[0]!);
+    await expect(app.current.locator('evse-card').first()).toContainText(points[0]);
     await app.current.getByRole('button', { name: 'Zurück' }).click();
     await expect(marker(app, 'Ladestraße 1: Verfügbar')).toBeVisible();
   });

@@ -49,7 +49,10 @@ async function install(): Promise<void> {
   if (tried && starts.every((id) => tried.includes(id))) throw new Error('The next start goes on.');
   await cache.put(triedIn, new Response(starts.join()));
 
-  const missing = Object.keys(FILES).filter((file) => file !== startPage && !LIBRARIES.includes(file));
+  const missing = Object.keys(FILES)
+    .filter((file) => file !== startPage && !LIBRARIES.includes(file))
+    // Images last: the app runs without them.
+    .toSorted((a, b) => Number(!FILES[a]) - Number(!FILES[b]));
   const failed = new Set<string>();
   let failures = 0;
   const fetchMissing = async () => {
@@ -62,7 +65,7 @@ async function install(): Promise<void> {
         failed.delete(file);
         failures = 0;
       } catch (error) {
-        if (++failures >= mostFailures) throw error;
+        if (FILES[file] && ++failures >= mostFailures) throw error;
         // Again once all others have had their turn.
         if (!failed.has(file)) missing.push(file);
         failed.add(file);

@@ -165,6 +165,21 @@ describe('what is known of the charging sessions', () => {
       [started, at(0.1, [session('1', -2, -1.5)]), at(2, [session('1', -2, -1.5)])],
     ],
     [
+      'the history goes back to such a card',
+      undefined,
+      undefined,
+      5000,
+      [
+        started,
+        at(4, {
+          type: 'listed',
+          sessions: [session('1', -60, -58)],
+          areOwn: true,
+          askedAt: begin + 4 * minute,
+        }),
+      ],
+    ],
+    [
       'the app had asked right before',
       undefined,
       undefined,

@@ -33,8 +33,8 @@ interface KnownSession {
   readonly hasEnded: boolean;
   /** When the server was asked that said so. */
   readonly askedAt: number;
-  /** The last request for it alone was refused. */
-  readonly isMissed?: boolean;
+  /** Since when each request for it alone has been refused. */
+  readonly missedSince?: number;
 }
 
 /** What the app knows of the user's charging. All times are milliseconds since 1970. */
@@ -95,8 +95,9 @@ function change(state: ChargingState, event: ChargingEvent, time: number): Parti
       const { id, askedAt } = event;
       const last = sessions.find((each) => each.id === id);
       if (!last || last.hasEnded || isOutdated(last, askedAt, time)) return {};
-      // One refusal can be a gateway's.
-      const missed = { ...last, askedAt, isMissed: true, hasEnded: !!last.isMissed };
+      // For a while it can be a gateway that refuses.
+      const { missedSince = askedAt } = last;
+      const missed = { ...last, askedAt, missedSince, hasEnded: askedAt - missedSince >= minute };
       return { sessions: sessions.map((each) => (each === last ? missed : each)) };
     }
     case 'unanswered':
@@ -142,7 +143,10 @@ function find(
   // The device's clock tells nothing about the server's, but no session has lasted longer than the start is ago.
   const isOld = ({ startedAt, completedAt }: Transaction) =>
     !!completedAt && (!wasAskedSince || Number(completedAt) - Number(startedAt) > time - sentAt);
-  const fitting = sessions.filter((each) => each.isOf(start) && !stopOf(state, each.id));
+  // What has ended counts only among the newest: the history goes back for years.
+  const fitting = sessions.filter(
+    (each) => (areNewest || each.isRunning()) && each.isOf(start) && !stopOf(state, each.id),
+  );
   // Once old, always old: after a while a short one could pass for that of the start.
   const known = [...before, ...fitting.filter(isOld).map(({ id }) => id)];
   const session =

@@ -151,7 +151,7 @@ export default class ChargingListLocationComponent {
     const place = this.searchedPlace.current();
     const { currentPosition, here } = this.locationResource;
     const { latitude, longitude } = place ?? here;
-    return { place, latitude, longitude, isCentre: !place && !currentPosition };
+    return { latitude, longitude, isCentre: !place && !currentPosition };
   }
 
   private isNear(point: Coordinates): boolean {
@@ -161,7 +161,7 @@ export default class ChargingListLocationComponent {
   /** Nobody has asked for it: it says nothing, and leaves the rows where they are unless the device is elsewhere. */
   private renew(): void {
     this.isRenewing = true;
-    void this.locations.renew();
+    void (this.isNear(this.listedPoint) ? this.locations.renew() : this.locations.reload());
   }
 
   /**
@@ -169,8 +169,8 @@ export default class ChargingListLocationComponent {
    * stay in the server's order, below what is listed already.
    */
   private loadLocations(offset: number): Observable<LocationModel[]> {
-    if (!offset)
-      this.point = this.isRenewing && this.isNear(this.listedPoint) ? this.listedPoint : this.findPoint();
+    const isKept = this.isRenewing && !this.listedPoint.isCentre && this.isNear(this.listedPoint);
+    if (!offset) this.point = isKept ? this.listedPoint : this.findPoint();
     const point = offset ? this.listedPoint : this.point;
     const page = this.locationResource.queryCachedLocations(point.latitude, point.longitude, offset);
     if (offset) return page;

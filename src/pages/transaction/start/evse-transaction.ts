@@ -1,5 +1,5 @@
 import { DatePipe, DecimalPipe } from '@angular/common';
-import { Component, effect, inject, input, untracked } from '@angular/core';
+import { Component, effect, inject, input, signal, untracked } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
@@ -56,6 +56,7 @@ export default class EvseTransactionComponent {
       );
 
   private readonly isShown = pageIsShown();
+  private readonly isLeadingOn = signal(false);
 
   constructor() {
     const { isShown } = this;
@@ -64,10 +65,13 @@ export default class EvseTransactionComponent {
       onCleanup(() => this.sessions.isAwaited.set(false));
     });
     const waiting = effect(() => {
-      const outcome = isShown() && this.sessions.outcomeOf(this.start());
+      // Whoever goes back while another page loads gives that up, and waits on.
+      const isWaiting = isShown() && !this.isLeadingOn() && this.nav.stack().pages === this.nav.pages();
+      const outcome = isWaiting && this.sessions.outcomeOf(this.start());
       if (!outcome) return;
+      if (typeof outcome === 'object') return untracked(() => void this.showSession(outcome));
       waiting.destroy();
-      untracked(() => void (typeof outcome === 'object' ? this.showSession(outcome) : this.giveUp(outcome)));
+      untracked(() => void this.giveUp(outcome));
     });
   }
 
@@ -78,9 +82,10 @@ export default class EvseTransactionComponent {
 
   private async showSession(session: { transactionId: string; transaction?: Transaction }): Promise<void> {
     const { transactionId } = session;
-    // Whoever goes back while the page loads gives it up, but waits on.
-    do await this.nav.replace(['evse-transaction'], 'evse-transaction-details', session);
-    while (this.isShown() && this.nav.stack().pages === this.nav.pages());
+    this.isLeadingOn.set(true);
+    await this.nav.replace(['evse-transaction'], 'evse-transaction-details', session);
+    this.isLeadingOn.set(false);
+    if (this.isShown()) return;
     const qrCode = await this.coupons.request(transactionId, this.evse().id);
     if (qrCode) await this.overlays.openModal('qr-coupon', { transactionId, qrCode });
   }

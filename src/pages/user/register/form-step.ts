@@ -94,7 +94,7 @@ export default class FormStepComponent {
   protected async goOn(): Promise<void> {
     if (this.isLast()) return this.register();
     const isThere = this.place.watch();
-    while (this.form().pending) await this.overlays.whileLoading(() => checksOf(this.form()));
+    while (isThere() && this.form().pending) await this.overlays.whileLoading(() => checksOf(this.form()));
     if (!isThere()) return;
     if (this.form().invalid) return revealErrors(this.form(), this.host);
     return this.nav.push('form-step', { wizard: this.wizard(), step: this.step() + 1 });
