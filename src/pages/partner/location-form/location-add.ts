@@ -151,10 +151,7 @@ export default class LocationAddComponent {
     const { tariffZones, adHoctariffZones } = this.terms.getRawValue();
     const zoneIds = [tariffZones, adHoctariffZones].flatMap((zone) => (zone ? [zone.id] : []));
     if (!zoneIds.length) return;
-    const assign = () =>
-      inTurn('tariff zones', () =>
-        this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [id]),
-      );
+    const assign = () => this.tariffZoneResource.setZones(zoneIds, id);
     const explain = (error: unknown) =>
       isUnconfirmed(error)
         ? text('Der Standort wurde hinzugefügt, aber der Tarif wurde nicht bestätigt.')

@@ -59,14 +59,13 @@ export default class EvseTransactionComponent {
   private readonly isLeadingOn = signal(false);
 
   constructor() {
-    const { isShown } = this;
     effect((onCleanup) => {
-      this.sessions.isAwaited.set(isShown());
+      this.sessions.isAwaited.set(this.isShown());
       onCleanup(() => this.sessions.isAwaited.set(false));
     });
     const waiting = effect(() => {
       // Whoever goes back while another page loads gives that up, and waits on.
-      const isWaiting = isShown() && !this.isLeadingOn() && this.nav.stack().pages === this.nav.pages();
+      const isWaiting = this.isShown() && !this.isLeadingOn() && this.nav.stack().pages === this.nav.pages();
       const outcome = isWaiting && this.sessions.outcomeOf(this.start());
       if (!outcome) return;
       if (typeof outcome === 'object') return untracked(() => void this.showSession(outcome));
