@@ -19,9 +19,7 @@ import type { OperatorGroup } from './location-filter';
 import type { MapStyle } from './map-style';
 import type { MarkerCarIcon, MarkerRoamingIcon, Rgb } from './marker-svg';
 import type { PageName } from './page-name';
-
-/** What the app translates where it shows; `npm run texts` knows the texts of the records by this type. */
-export type SourceText = string;
+import type { SourceText } from './source-text';
 
 /** Everything that differs between editions; a field that a record leaves out takes its getter's default. */
 export interface ClientEdition {

@@ -1,5 +1,5 @@
-import type { SourceText } from './client-edition';
 import { ConnectorStandard, ConnectorType, CurrentType } from './connector-enums';
+import type { SourceText } from './source-text';
 import type { TariffZone } from './tariff-zone';
 
 export interface ConnectorEntry {
