@@ -158,10 +158,16 @@ async function readFile(file: string): Promise<Response> {
   const cache = await caches.open(files);
   const kept = await cache.match(file);
   if (kept) return kept;
-  const older = await caches.match(file);
+  const match = await caches.match(file);
   // Workers of earlier releases have also kept the start page in place of missing files.
-  if (older && !isPage(older)) return older;
-  const response = await fetchFile(file, 'reload');
-  await keep(file, response.clone()).catch(console.warn);
+  const older = match && !isPage(match) ? match : undefined;
+  // An image has no checksum, and can have changed since.
+  if (older && FILES[file] !== '') return older;
+  const response = fetchFile(file, 'reload');
+  const renewed = response.then((fresh) => keep(file, fresh.clone()));
+  // The older one stands in while the server takes long, or lacks the new one.
+  if (older)
+    return Promise.race([renewed.then(() => response), wait(pause).then(() => older)]).catch(() => older);
+  await renewed.catch(console.warn);
   return response;
 }
