@@ -361,7 +361,7 @@ test('the IBAN widget stores the bank account, at the second attempt too, and le
   await fill(app.current, { ...name, ...address, ...credentials, Kontoinhaber: 'Eva Roth', IBAN: iban });
   await agree(app.current);
   await register(app.current);
-  await expect(app.current.getByText('Ihr Konto wurde angelegt.')).toBeVisible();
+  await expect(app.current.getByText('Ihr Konto wurde angelegt.')).toBeFocused();
   const letCome = await app.holdResponse('changeBankData');
   await button(app.current, 'Zahlungsmittel hinzufügen').click();
   await expect(page.locator('ion-loading')).toBeVisible();
