@@ -95,7 +95,6 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   await fill(modal, { 'Hausnr.': '7b' });
   expect(await app.barriers()).toEqual([]);
   expect(await backend.count('addEmobilityLocation')).toBe(0);
-  const letTariffsGo = await app.holdRequest('changeEmobilityTariffzoneByLocationId');
   await button(modal, 'Standort anlegen').click();
   await expect(app.toast).toContainText('Der Standort wurde hinzugefügt.');
   await expect(app.current.getByRole('heading', { name: 'Zoo Nordtor' })).toBeVisible();
@@ -111,11 +110,66 @@ test('a partner finds a new location on the map and gives it tariffs and a servi
   expect(assigned).toMatchObject([{ 'tariffZones[0]': '2', 'tariffZones[1]': '12' }]);
 
   await expect(page.locator('location-add')).toHaveCount(0);
-  // Nobody has to wait for slow tariffs.
-  await page.goBack();
+  await button(app.current, 'Zurück').click();
   await expect(app.title('Meine Standorte')).toBeVisible();
-  letTariffsGo();
-  await expect(app.toast).toContainText('Der Tarif wurde geändert.');
+});
+
+test('a new location waits for its tariff, which nobody gives up by accident', async ({
+  app,
+  backend,
+  page,
+}) => {
+  const [waiting, question] = [page.locator('ion-loading'), page.getByRole('alertdialog')];
+  const assignment = 'changeEmobilityTariffzoneByLocationId';
+  const failure = 'Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.';
+  const save = async (name: string) => {
+    await act(app, 'Standort anlegen');
+    const address = { Straße: 'Am Markt', Hausnummer: '3', Postleitzahl: '04109', Ort: 'Leipzig' };
+    const place = { ...address, Breitengrad: '51.34', Längengrad: '12.37' };
+    await fill(app.current, { 'Name des Standorts': name, 'Name des Betreibers': 'Zoo AG', ...place });
+    await app.current.getByLabel('Land').selectOption('Deutschland');
+    await button(app.current, 'Tarif auswählen').click();
+    await page.getByRole('button', { name: 'Normalladen' }).click();
+    await review(app, page, 'Standort anlegen');
+  };
+  const leaveDetails = async (name: string) => {
+    await expect(app.current.getByRole('heading', { name })).toBeVisible();
+    await button(app.current, 'Zurück').click();
+  };
+  await refuseMaps(page);
+  await app.open(edition, '', asPartner);
+
+  await test.step('slow', async () => {
+    const letCome = await app.holdResponse(assignment);
+    const sent = page.waitForRequest(`**/${assignment}*`);
+    await save('Nordtor');
+    await sent;
+    await page.goBack();
+    await page.keyboard.press('Escape');
+    await expect(waiting).toBeVisible();
+    await expect(page.locator('location-details-overview')).toHaveCount(0);
+    letCome();
+    await leaveDetails('Nordtor');
+  });
+
+  await backend.set(assignment, { body: '{"success":false}' });
+  await test.step('refused', async () => {
+    await save('Südtor');
+    await expect(question).toContainText(failure);
+    await expect(waiting).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await leaveDetails('Südtor');
+  });
+
+  await test.step('refused, with a second try', async () => {
+    await save('Westtor');
+    await expect(question).toContainText(failure);
+    await page.mouse.click(20, 20);
+    await backend.reset(assignment);
+    await button(question, 'Erneut versuchen').click();
+    await leaveDetails('Westtor');
+    expect(await backend.count(assignment)).toBe(4);
+  });
 });
 
 test('without the map a location is typed, and made once although a response is lost', async ({

@@ -45,8 +45,8 @@ interface Steps<Args extends unknown[], Result> {
   /** The toast, which outlasts a page change; none without a text. */
   readonly success?: string | ((result: Result) => string | undefined);
   /**
-   * Takes the result over into what is shown, also while the user is elsewhere. It awaits no request: the way back is
-   * still held, and nothing shows that.
+   * Takes the result over into what is shown, also while the user is elsewhere. It awaits nothing that the user doesn't
+   * see: the way back is still held.
    */
   readonly apply?: NoInfer<(result: Result, ...args: Args) => unknown>;
   /** Where it leads: only a user who is still at the place of the tap is led on. */

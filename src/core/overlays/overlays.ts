@@ -158,9 +158,11 @@ export class Overlays {
         event,
         arrow: !!event,
       });
-      popover.addEventListener('ionPopoverDidPresent', () =>
-        popover.querySelector<HTMLElement>('dialog-box input')?.focus(),
-      );
+      popover.addEventListener('ionPopoverDidPresent', () => {
+        const box = popover.querySelector('dialog-box');
+        // Somebody may type in another field by then.
+        if (!box?.contains(document.activeElement)) box?.querySelector('input')?.focus();
+      });
       return popover;
     };
     return (await this.open<R>('popover', create)).data;
@@ -202,7 +204,7 @@ export class Overlays {
 
   /** Tells something that the user must confirm. */
   async tell(texts: AlertTexts): Promise<void> {
-    await this.showAlert(texts, { isDue: true, backdropDismiss: false });
+    await this.showAlert(texts, { isDue: true });
   }
 
   /** Lets the user choose one of some options, each explained once it is marked; nothing when they cancel. */
@@ -246,6 +248,8 @@ export class Overlays {
         subHeader: subtitle,
         message: this.translator.translate(message),
         cssClass: this.theme,
+        // No tap has asked for a due one, and the next tap beside it can be meant for the page.
+        backdropDismiss: !isDue,
         buttons: [
           ...(cancel ? [{ text: this.translator.translate(cancel), role: 'cancel' }] : []),
           { text: this.translator.translate(confirm), role: 'confirm', handler: accept },
@@ -260,8 +264,8 @@ export class Overlays {
   }
 
   /** Shows that the app is busy until the work has ended, well or not, and doesn't hold it up. */
-  async whileLoading<T>(work: () => Promise<T>): Promise<T> {
-    const { hide, leave } = this.showLoading();
+  async whileLoading<T>(work: () => Promise<T>, isHeld = false): Promise<T> {
+    const { hide, leave } = this.showLoading({ isHeld });
     try {
       return await work();
     } finally {
@@ -272,7 +276,7 @@ export class Overlays {
 
   /**
    * Sends what completes an earlier request, which can't be sent again: the user may repeat it until it succeeds.
-   * Nothing comes of it when they give up. The first attempt is under way already, with nobody waiting for it.
+   * Nothing comes of it when they give up. The first attempt is under way already, or has ended.
    */
   async complete<T>(
     send: () => Promise<T>,
@@ -286,7 +290,7 @@ export class Overlays {
         if (isSignedOut(error)) return undefined;
         const message = explain(error);
         if (!(await this.ask({ title, message, confirm: text('Erneut versuchen') }, true))) return undefined;
-        attempt = this.whileLoading(send);
+        attempt = this.whileLoading(send, true);
       }
     }
   }

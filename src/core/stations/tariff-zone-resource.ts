@@ -42,11 +42,6 @@ export class TariffZoneResource extends RestResource {
     });
   }
 
-  /** Gives a location these zones, after what is being changed there already. */
-  setZones(zoneIds: readonly number[], locationId: number) {
-    return inTurn('tariff zones', () => this.changeEmobilityTariffZoneByLocationId(zoneIds, [locationId]));
-  }
-
   /** The locations lose every zone that is not named. */
   changeEmobilityTariffZoneByLocationId(tariffZones: readonly number[], locations: readonly number[]) {
     return this.call('changeEmobilityTariffzoneByLocationId', {

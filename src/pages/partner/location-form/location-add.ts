@@ -11,6 +11,7 @@ import { NavService } from '@core/navigation/nav-service';
 import { action } from '@core/overlays/action';
 import { Overlays } from '@core/overlays/overlays';
 import { Utilities } from '@core/overlays/utilities';
+import type { Envelope } from '@core/rest/envelope';
 import { inTurn } from '@core/rest/in-turn';
 import { isUnconfirmed } from '@core/rest/request-error';
 import { LocationResource } from '@core/stations/location-resource';
@@ -77,17 +78,19 @@ export default class LocationAddComponent {
     failure: text('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.'),
   });
 
+  /** The first attempt to assign those of a new location. */
+  private tariffs: Promise<Envelope | undefined> | undefined;
+
   protected readonly save = action({
     confirm: () => this.review(),
     send: () => {
       const location = this.edited.value();
-      return location ? this.change(location) : this.saver.save(this.request);
+      return location ? this.change(location) : this.create();
     },
     success: () =>
       this.editMode() ? text('Der Standort wurde aktualisiert.') : text('Der Standort wurde hinzugefügt.'),
-    apply: (saved) => {
-      if (!this.editMode()) void this.assignTariffs(saved);
-    },
+    // Before the details open, as they show the tariffs.
+    apply: (saved) => this.completeTariffs(saved),
     done: (saved) => this.showDetails(saved),
   });
 
@@ -146,17 +149,29 @@ export default class LocationAddComponent {
     });
   }
 
-  /** In some editions no page could do it later. Nobody waits for it: the details load anew when it is done. */
-  private async assignTariffs({ id }: SavedLocation): Promise<void> {
+  /** The tariffs go out with it, under the same wait: in some editions no page could assign them later. */
+  private async create(): Promise<SavedLocation> {
+    const saved = await this.saver.save(this.request);
+    this.tariffs = this.assignTariffs(saved);
+    await this.tariffs.catch(() => undefined);
+    return saved;
+  }
+
+  private async assignTariffs({ id }: SavedLocation): Promise<Envelope | undefined> {
     const { tariffZones, adHoctariffZones } = this.terms.getRawValue();
     const zoneIds = [tariffZones, adHoctariffZones].flatMap((zone) => (zone ? [zone.id] : []));
-    if (!zoneIds.length) return;
-    const assign = () => this.tariffZoneResource.setZones(zoneIds, id);
+    if (!zoneIds.length) return undefined;
+    return this.tariffZoneResource.changeEmobilityTariffZoneByLocationId(zoneIds, [id]);
+  }
+
+  private async completeTariffs(saved: SavedLocation): Promise<void> {
+    if (!this.tariffs) return;
     const explain = (error: unknown) =>
       isUnconfirmed(error)
         ? text('Der Standort wurde hinzugefügt, aber der Tarif wurde nicht bestätigt.')
         : text('Der Standort wurde hinzugefügt, aber der Tarif konnte nicht zugewiesen werden.');
-    const response = await this.overlays.complete(assign, { title: text('Tarif'), explain }, assign());
+    const assign = () => this.assignTariffs(saved);
+    const response = await this.overlays.complete(assign, { title: text('Tarif'), explain }, this.tariffs);
     if (response?.messageLocalized) this.utilities.displayToastEvenPageChange(response.messageLocalized);
   }
 
