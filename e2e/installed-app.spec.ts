@@ -198,6 +198,36 @@ for (const [platform, token, tapped] of [
   });
 }
 
+test('an iPhone that first tells where it was before an absence leads nobody back there', async ({
+  app,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'ios');
+  const at = async (latitude: number, longitude: number) => ({
+    coords: { latitude, longitude, accuracy: 5 },
+    timestamp: await page.evaluate(() => Date.now()),
+  });
+  await page.clock.install();
+  const known = await at(51.3387, 12.366);
+  shell.handlers['Geolocation.getCurrentPosition'] = () => known;
+  await app.open();
+  const position = button(app.current, 'Zu meiner Position');
+  await expect(position).toHaveAttribute('aria-busy', 'false');
+  await app.lookAway(600);
+  await position.click();
+  await expect(position).toHaveAttribute('aria-busy', 'true');
+  await shell.send('Geolocation.watchPosition', { data: await at(50.938, 6.96) });
+  await expect(app.current.getByRole('button', { name: /Köln/ }).first()).toBeVisible();
+
+  await app.current.getByText('Liste', { exact: true }).click();
+  const nearest = app.current.locator('location-row').first();
+  await expect(nearest).toContainText('Köln');
+  await app.lookAway(600);
+  await shell.send('Geolocation.watchPosition', { data: known });
+  await shell.send('Geolocation.watchPosition', { data: await at(51.3387, 12.366) });
+  await expect(nearest).toContainText('Leipzig');
+});
+
 test('below the wish for notifications stands that the phone refuses them, until it allows them', async ({
   app,
   page,

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { examples } from '../demo/stations.ts';
-import { type App, expect, test } from './app.ts';
+import { type App, button, expect, test } from './app.ts';
 
 const stations = 'getEmobilityLocationsDataDetails';
 
@@ -8,6 +8,13 @@ async function openList(app: App): Promise<Locator> {
   await app.open();
   await app.current.getByText('Liste', { exact: true }).click();
   return app.current.locator('charging-list-location').getByRole('listitem');
+}
+
+/** Whether the nearest stations come first. */
+async function isSorted(rows: Locator): Promise<boolean> {
+  const distances = await rows.locator('.distance').allTextContents();
+  const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
+  return metres.length > 1 && metres.every((metre, at) => !(metre < metres[at - 1]));
 }
 
 async function searchPlace(app: App, page: Page, place: string): Promise<void> {
@@ -31,9 +38,7 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await rows.last().scrollIntoViewIfNeeded();
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(rows).toHaveCount(200);
-  const distances = await rows.locator('.distance').allTextContents();
-  const metres = distances.map((text) => parseFloat(text) * (text.endsWith('km') ? 1000 : 1));
-  expect(metres).toEqual(metres.toSorted((a, b) => a - b));
+  expect(await isSorted(rows)).toBe(true);
 
   await rows.nth(150).scrollIntoViewIfNeeded();
   await rows.nth(150).getByRole('button', { name: 'Auswählen' }).click();
@@ -47,6 +52,66 @@ test('the nearest stations come first, go on to the end, and lead to their detai
   await rows.last().scrollIntoViewIfNeeded();
   await expect(rows).toHaveCount(300);
 });
+
+const home = { latitude: 51.3387, longitude: 12.366 };
+
+/** What a phone first says of its place: some 400 m off, and it knows that. */
+const roughly = ({ latitude, longitude }: typeof home) => ({
+  latitude: latitude + 0.0036,
+  longitude,
+  accuracy: 900,
+});
+
+test('a start that finds the device only roughly is put right by its exact position', async ({
+  app,
+  context,
+}) => {
+  await context.setGeolocation(roughly(home));
+  const rows = await openList(app);
+  await expect(rows.first()).toContainText(/\d m/);
+  await expect(rows.first()).not.toContainText('22 m');
+  await context.setGeolocation(home);
+  await expect(rows.first()).toContainText('22 m');
+});
+
+for (const [way, place, isNearAt] of [
+  ['without a move', home, []],
+  ['400 m away', { ...home, longitude: 12.3718 }, [0]],
+  ['in another town', { latitude: 50.938, longitude: 6.96 }, [0, 250]],
+] as const) {
+  for (const at of [0, 250]) {
+    const isNear = (isNearAt as readonly number[]).includes(at);
+    const outcome = isNear ? 'sees the nearest stations' : 'finds the rows where they were';
+    test(`who comes back ${way} and was at row ${at} ${outcome}`, async ({ app, backend, context, page }) => {
+      await page.clock.install();
+      await backend.crowd();
+      const rows = await openList(app);
+      for (let count = 100; count <= at; count += 100) {
+        await expect(rows).toHaveCount(count);
+        await rows.last().scrollIntoViewIfNeeded();
+      }
+      const row = rows.nth(at);
+      await row.scrollIntoViewIfNeeded();
+      const look = async () => [await row.getByRole('heading').textContent(), (await row.boundingBox())!.y];
+      const before = await look();
+      const isIdle = () => expect(button(app.current, 'Aktualisieren')).toHaveAttribute('aria-busy', 'false');
+
+      for (const fix of [roughly(place), place]) {
+        const distance = isNear ? '' : await row.locator('.distance').textContent();
+        await context.setGeolocation(fix);
+        if (fix !== place) await app.lookAway(600);
+        if (isNear) continue;
+        await expect(row.locator('.distance')).not.toHaveText(distance!);
+        await isIdle();
+        expect(await look()).toEqual(before);
+      }
+      if (!isNear) return;
+      await expect(rows.first()).toBeInViewport();
+      await expect.poll(() => isSorted(rows)).toBe(true);
+      await expect(rows.first()).toContainText(/\d m/);
+    });
+  }
+}
 
 test('after a long absence the list is that of now, and the user still where they were', async ({
   app,
@@ -279,6 +344,7 @@ test('favourites show what holds now, and only those go that exist no more', asy
   backend,
   page,
 }) => {
+  await page.clock.install();
   await app.open();
   for (const id of [1, 8]) {
     await app.goTo(`#/location/details/DE/QUI/${id}`);
@@ -291,6 +357,15 @@ test('favourites show what holds now, and only those go that exist no more', asy
   const cards = app.current.locator('evse-card');
   await expect(cards).toContainText([/E1\*1.*Aktiver Ladevorgang/s, /E8\*1.*Fehlerhaft/s]);
   expect(await app.barriers()).toEqual([]);
+
+  await backend.setStatus(examples.free);
+  await backend.set(stations, { offline: true });
+  await app.lookAway(600);
+  await expect(app.current.getByText('Nicht alle Favoriten konnten geladen werden.')).toBeVisible();
+  await backend.reset(stations);
+  await page.clock.fastForward(60_000);
+  await expect(cards.first()).toContainText('Verfügbar');
+  await expect(app.current.getByText('Nicht alle Favoriten konnten geladen werden.')).toBeHidden();
 
   await backend.set(stations, { status: 500 });
   await page.reload();

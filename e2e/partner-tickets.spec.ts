@@ -71,6 +71,7 @@ test('the dashboard counts in words, and tells "no data" from "not loaded"', asy
   backend,
   page,
 }) => {
+  await page.clock.install();
   await backend.set('getControllerStatusesForContract', { times: 1, body: '{"success":false}' });
   await app.open(edition, '#/dashboard', { user: 'standort' });
   await app.current.getByRole('button', { name: 'Erneut versuchen' }).click();
@@ -82,7 +83,7 @@ test('the dashboard counts in words, and tells "no data" from "not loaded"', asy
   await backend.set('getControllerStatusesForContract', {
     body: JSON.stringify({ success: true, messageLocalized }),
   });
-  await page.reload();
+  await app.lookAway(600);
   await expect(app.current).toContainText('Für diesen Bereich liegen keine Daten vor');
   await expect(app.current.locator('canvas')).toHaveCount(0);
 });

@@ -1,7 +1,7 @@
 import { computed, DestroyRef, effect, inject, signal, untracked } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { defer, finalize, merge, type Observable, Subscription, takeLast } from 'rxjs';
-import { onEveryVisit } from '../navigation/page-visits';
+import { afterAbsence, onEveryVisit } from '../navigation/page-visits';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { RequestError } from '../rest/request-error';
 import { ServerChanges } from '../rest/server-changes';
@@ -12,6 +12,8 @@ export interface LoadOptions {
   readonly failure?: string | (() => string);
   /** Loads again each time the user comes back to the page; otherwise once, when the component is made. */
   readonly onEveryVisit?: boolean;
+  /** The data go out of date by themselves: they load again when the user comes back from a long absence, too. */
+  readonly afterAbsence?: boolean;
   /** What the data is of, read from signals. When it changes, what is shown goes and the loading starts anew. */
   readonly dependsOn?: () => unknown;
 }
@@ -55,6 +57,7 @@ export class Loader<T> {
       isFirst = false;
     });
     if (options.onEveryVisit) onEveryVisit(() => this.reload());
+    if (options.afterAbsence) afterAbsence(() => this.reload());
     // What has failed for want of a login or of the network can be loaded now.
     merge(inject(UserResource).userLogin, inject(ConnectivityService).cameOnline)
       .pipe(takeUntilDestroyed())

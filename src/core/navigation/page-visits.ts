@@ -43,14 +43,13 @@ export function onEveryVisit(work: () => unknown): void {
  * Runs when the user comes back from a long absence from the app. A page that lies below others by then has its turn
  * when it shows again, and a phone that still connects when it has.
  */
-export function afterAbsence(work: () => unknown): void {
-  const isShown = pageIsShown();
-  const { count } = inject(Absences);
+export function afterAbsence(work: () => unknown, isShown: () => boolean = pageIsShown()): void {
+  const { returnedAt } = inject(Absences);
   const connectivity = inject(ConnectivityService);
-  let seen = untracked(count);
+  let seen = untracked(returnedAt);
   effect(() => {
-    if (!isShown() || seen === count() || !connectivity.isOnline()) return;
-    seen = count();
+    if (!isShown() || seen === returnedAt() || !connectivity.isOnline()) return;
+    seen = returnedAt();
     untracked(work);
   });
 }

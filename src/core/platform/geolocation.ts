@@ -5,6 +5,8 @@ import { PlatformService } from './platform-service';
 export interface DevicePosition {
   /** Degrees, and metres of accuracy. */
   readonly coords: Pick<GeolocationCoordinates, 'latitude' | 'longitude' | 'accuracy'>;
+  /** When the device was there, in milliseconds since 1970. */
+  readonly timestamp?: number;
 }
 
 /** Whether the app may know where it is. "off": the device's own switch for all apps. */

@@ -6,6 +6,7 @@ import { RestContext } from '@models/session-enums';
 import { firstValueFrom } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
+import { Absences } from '../platform/absences';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { UserStorage } from '../storage/user-storage';
 import { readId, readRecords, readYesOrNo, required } from './envelope';
@@ -200,6 +201,20 @@ describe('RestResource', () => {
       await lose(name, status);
       expect([failedRequests(), isUnreachable()]).toEqual([count, isLost]);
     }
+  });
+
+  it('sends again what only reads while a phone that has been unlocked still connects', async () => {
+    vi.spyOn(TestBed.inject(Absences), 'returnedAt').mockReturnValue(Date.now());
+    const { failedRequests } = TestBed.inject(ConnectivityService);
+    const lose = async () => (await theRequest()).error(new ProgressEvent('error'));
+    const reading = resource.run({});
+    await lose();
+    (await vi.waitFor(theRequest, 3000)).flush({ success: true });
+    await reading;
+    const change = expect(resource.run({ form: {} })).rejects.toMatchObject({ kind: 'unconfirmed' });
+    await lose();
+    await change;
+    expect(failedRequests()).toBe(1);
   });
 
   it('takes no late response for a sign that the network is back', async () => {

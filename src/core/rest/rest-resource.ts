@@ -9,11 +9,15 @@ import {
   from,
   map,
   type Observable,
+  retry,
   switchMap,
   tap,
+  throwError,
+  timer,
 } from 'rxjs';
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
+import { Absences } from '../platform/absences';
 import { ConnectivityService } from '../platform/connectivity-service';
 import { loginMark } from '../session/login-mark';
 import { SameUser } from '../session/same-user';
@@ -66,6 +70,9 @@ type Reading<T> = Operation<T> & { readonly credentials?: undefined } & (
 
 export const responseWithin = 30_000; // ms
 const downloadWithin = 120_000; // ms
+/** So long a phone that has been unlocked may take to find its network. */
+const connectedWithin = 4000; // ms
+const connectPause = 1000; // ms
 
 /**
  * What all operations of the server have in common. A subclass declares one line per operation, with `request`,
@@ -78,6 +85,7 @@ export abstract class RestResource {
   protected readonly events = inject(EventBus);
   protected readonly clientResource = inject(ClientResource);
   protected readonly cache = inject(ResponseCache);
+  private readonly absences = inject(Absences);
   private readonly connectivity = inject(ConnectivityService);
   private readonly changes = inject(ServerChanges);
   protected readonly sameUser = inject(SameUser);
@@ -200,7 +208,15 @@ export abstract class RestResource {
         const checkUser = () => {
           if (login && !isSameUser()) throw new RequestError('signedOut', 0);
         };
+        // What only reads is sent again: a word about its failure would move the page to which somebody has just come back.
+        const mayBeConnecting = () =>
+          hadNetwork && !isChange(operation) && Date.now() - this.absences.returnedAt() < connectedWithin;
         return this.http.request(form ? 'POST' : 'GET', url, options).pipe(
+          retry({
+            count: connectedWithin / connectPause,
+            delay: (failure: HttpErrorResponse) =>
+              isServerLost(failure) && mayBeConnecting() ? timer(connectPause) : throwError(() => failure),
+          }),
           tap(() => report(true)),
           catchError(async (failure: HttpErrorResponse) => {
             report(!isServerLost(failure));

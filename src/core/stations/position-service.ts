@@ -1,13 +1,12 @@
-import { inject, Injectable, linkedSignal, signal } from '@angular/core';
-import { toObservable } from '@angular/core/rxjs-interop';
-import { filter, fromEvent, race, skip, Subject, timer } from 'rxjs';
+import { inject, Injectable, signal } from '@angular/core';
+import { filter, firstValueFrom, fromEvent, race, Subject, timer } from 'rxjs';
 import { Utilities } from '../overlays/utilities';
 import { Absences } from '../platform/absences';
 import { type DevicePosition, Geolocation, type PositionAccess } from '../platform/geolocation';
 import { PlatformService } from '../platform/platform-service';
 import { text } from '../texts/translator';
 
-/** How long to wait for the first position: the user may leave the device's question open. */
+/** How long to wait for a position: the user may leave the device's question open, or stand in a garage. */
 const settledWithin = 5000; // ms
 
 /** The code of a browser's `GeolocationPositionError`. */
@@ -18,7 +17,9 @@ export const positionUnknown = text('Die aktuelle Position konnte nicht ermittel
 /** Knows where the device is. It asks for permission when it is first needed and then follows for the whole run. */
 @Injectable({ providedIn: 'root' })
 export class PositionService {
+  private readonly absences = inject(Absences);
   private readonly geolocation = inject(Geolocation);
+  private readonly isDevice = inject(PlatformService).isDevice;
   private readonly utilities = inject(Utilities);
 
   readonly changedPosition = new Subject<DevicePosition | null>();
@@ -27,10 +28,10 @@ export class PositionService {
   /** Ends once the device has been found, the first search for it has failed, or whoever subscribed has waited enough. */
   readonly settled = race(this.settling.promise, timer(settledWithin));
 
-  private readonly absences = inject(Absences).count;
   private readonly position = signal<DevicePosition | null>(null);
-  /** False also after a long absence, until the device is found anew: it can be in another town by then. */
-  private readonly found = linkedSignal({ source: this.absences, computation: () => false });
+  private isFound = false;
+  /** By how much positions are at least behind the device's clock, in milliseconds: some go by the satellites'. */
+  private lag: number | undefined;
   private readonly done = signal(false);
   private access: PositionAccess | undefined;
   private isWatching = false;
@@ -38,22 +39,25 @@ export class PositionService {
   constructor() {
     void this.locate().then(() => this.tellFailure());
     // The user can change the access only outside the app.
-    if (inject(PlatformService).isDevice) {
+    if (this.isDevice) {
       fromEvent(document, 'visibilitychange')
         .pipe(filter(() => !document.hidden && this.done()))
         .subscribe(() => void this.checkAgain());
     }
-    toObservable(this.absences)
-      .pipe(
-        skip(1),
-        filter(() => !!this.position()),
-      )
-      .subscribe(() => void this.findAgain());
+    this.absences.returned.subscribe(() => {
+      this.isFound = false;
+      if (this.position()) void this.findAgain();
+    });
   }
 
   /** Null while it is unknown: not found yet, lost or refused. */
   get currentPosition(): DevicePosition | null {
     return this.position();
+  }
+
+  /** The same, but null also after a long absence, until the device is found anew: it can be in another town by then. */
+  get presentPosition(): DevicePosition | null {
+    return this.isFound ? this.position() : null;
   }
 
   /** Whether the permission check has ended, in whichever way. */
@@ -67,7 +71,7 @@ export class PositionService {
    */
   async locate(): Promise<DevicePosition | null> {
     const access = await this.geolocation.getAccess();
-    if (access !== 'granted' || !this.found())
+    if (access !== 'granted' || !this.isFound)
       await this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
     return this.position();
   }
@@ -96,11 +100,21 @@ export class PositionService {
 
   private async read(): Promise<void> {
     try {
-      this.set(await this.geolocation.getCurrentPosition());
+      const position = await this.geolocation.getCurrentPosition();
+      if (this.isNew(position)) return this.set(position);
+      await firstValueFrom(race(this.changedPosition, timer(settledWithin)));
+      if (!this.position()) this.set(position);
     } catch (error) {
       console.log('[Geoposition] Error getting the position: ', error);
       if (!this.position()) this.set(null);
     }
+  }
+
+  /** An iPhone first tells the last place that it knows, which can be that of before the absence. No browser does. */
+  private isNew(position: DevicePosition | null): boolean {
+    return (
+      !this.isDevice || (position?.timestamp ?? Infinity) + (this.lag ?? 0) >= this.absences.returnedAt()
+    );
   }
 
   private watch(): void {
@@ -111,7 +125,8 @@ export class PositionService {
       // With a refusal a browser ends the watch.
       if ((error as GeolocationPositionError).code === refused) this.isWatching = false;
     };
-    this.geolocation.watchPosition((position) => this.set(position), onError).catch(onError);
+    const onPosition = (position: DevicePosition | null) => this.isNew(position) && this.set(position);
+    this.geolocation.watchPosition(onPosition, onError).catch(onError);
   }
 
   private tellFailure(): void {
@@ -131,8 +146,9 @@ export class PositionService {
         ? `Found position with latitude ${latitude}, longitude ${longitude}, accuracy ${accuracy}`
         : 'Lost position',
     );
+    if (position?.timestamp) this.lag = Math.min(this.lag ?? Infinity, Date.now() - position.timestamp);
     this.position.set(position?.coords ? position : null);
-    this.found.set(!!position?.coords);
+    this.isFound = !!position?.coords;
     this.settling.resolve();
     this.changedPosition.next(this.position());
   }

@@ -4,10 +4,10 @@ import { LoadState } from '@components/loading/load-state';
 import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom } from 'rxjs';
 import { PageHeader } from '@components/page-header';
 import { Loader } from '@core/loading/loader';
-import { afterAbsence } from '@core/navigation/page-visits';
+import { ConnectivityService } from '@core/platform/connectivity-service';
 import { EvseResource } from '@core/stations/evse-resource';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { EvseModel } from '@models/evse';
@@ -23,6 +23,7 @@ export default class LocationFavoritesComponent {
   private readonly evseResource = inject(EvseResource);
 
   protected readonly evses: Loader<readonly EvseModel[]> = new Loader(() => this.loadFavoritesData(), {
+    afterAbsence: true,
     failure: text('Leider ist ein Fehler beim Laden der Favoriten aufgetreten.'),
   });
   /** A card disappears as soon as its star is taken away. */
@@ -31,7 +32,9 @@ export default class LocationFavoritesComponent {
   protected readonly isIncomplete = signal(false);
 
   constructor() {
-    afterAbsence(() => this.evses.reload());
+    inject(ConnectivityService)
+      .cameOnline.pipe(filter(this.isIncomplete), takeUntilDestroyed())
+      .subscribe(() => void this.evses.reload());
     this.evseResource.favoriteAdded
       .pipe(takeUntilDestroyed())
       .subscribe((evse) =>

@@ -1,10 +1,19 @@
 import { DatePipe } from '@angular/common';
-import { Component, computed, effect, inject, untracked } from '@angular/core';
+import {
+  Component,
+  computed,
+  effect,
+  type ElementRef,
+  inject,
+  signal,
+  untracked,
+  viewChild,
+} from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { debounceTime, filter, from, map, merge, type Observable, take, tap } from 'rxjs';
+import { debounceTime, filter, from, fromEvent, map, merge, type Observable } from 'rxjs';
 import { InGroupsPipe } from '@components/loading/in-groups-pipe';
 import { InTurn } from '@components/loading/in-turn';
 import { LoadMore } from '@components/loading/load-more';
@@ -13,13 +22,16 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
 import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
-import { afterAbsence } from '@core/navigation/page-visits';
+import { afterAbsence, pageIsShown } from '@core/navigation/page-visits';
 import { Utilities } from '@core/overlays/utilities';
+import { Absences } from '@core/platform/absences';
+import type { DevicePosition } from '@core/platform/geolocation';
 import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
 import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
+import { PositionService } from '@core/stations/position-service';
 import { SearchedPlace } from '@core/stations/searched-place';
 import { metresBetween } from '@core/stations/station-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
@@ -34,8 +46,21 @@ import { LocationRow } from './location-row';
 const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
-/** For a way as short as this, a list around the device need not be put in another order. */
-const shortWay = 200; // m
+/** No fix is so exact that it tells a shorter way. */
+const leastWay = 50; // m
+/** Whoever has come no farther still wants the rows to which they have scrolled. */
+const shortWay = 1000; // m
+/** Beyond that lies another town, where nobody wants them. */
+const longWay = 5000; // m
+
+interface Point extends Coordinates {
+  /** The edition's, as nobody knows where the device is. */
+  readonly isCentre: boolean;
+}
+
+/** How far off the device can be, in metres. */
+const errorOf = (position: DevicePosition | null) =>
+  position ? Math.max(2 * position.coords.accuracy, leastWay) : Infinity;
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
@@ -58,9 +83,12 @@ const shortWay = 200; // m
   styleUrl: './charging-list-location.css',
 })
 export default class ChargingListLocationComponent {
+  private readonly list = viewChild<ElementRef<HTMLElement>>('list');
+  private readonly absences = inject(Absences);
   private readonly filterService = inject(FilterService);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
+  private readonly positionService = inject(PositionService);
   private readonly searchedPlace = inject(SearchedPlace);
   private readonly userResource = inject(UserResource);
   private readonly utilities = inject(Utilities);
@@ -68,10 +96,16 @@ export default class ChargingListLocationComponent {
   /** The list is one side of the overview, but has a link of its own, too. */
   protected readonly isPage = inject(OWN_PAGE).page === 'charging-list-location';
 
+  /** Where the list is heading for. */
   private point = this.findPoint();
   /** Further pages continue what is listed, also after a reload has failed. */
   private listedPoint = this.point;
-  private isRenewing = false;
+  /** How far from the point the device can be, in metres: only a better fix can tell otherwise. */
+  private error = Infinity;
+  /** When somebody has begun to scroll or tap, in milliseconds since 1970. */
+  private heldAt = 0;
+  /** Somebody waits for the rows that load. Nobody hears of others, or has to wait for them. */
+  protected readonly isAsked = signal(true);
   protected readonly locations = new PagedList((offset) => this.loadLocations(offset), {
     limit: listPageSize,
     beginsAnew: true,
@@ -105,29 +139,36 @@ export default class ChargingListLocationComponent {
   });
 
   constructor() {
-    const found = this.locationResource.changedPosition.pipe(filter(Boolean), takeUntilDestroyed());
-    merge(
-      this.userResource.userLogin,
-      inject(ChargingSessions).transactionStarted,
-      partnerReturns(),
-      found.pipe(filter(() => this.point.isCentre)),
-    )
+    merge(this.userResource.userLogin, inject(ChargingSessions).transactionStarted, partnerReturns())
       .pipe(takeUntilDestroyed())
-      .subscribe(() => void this.locations.reload());
+      .subscribe(() => void this.reload());
+    const isShown = pageIsShown();
+    this.positionService.changedPosition
+      .pipe(filter(isShown), takeUntilDestroyed())
+      .subscribe(() => this.followDevice());
+    effect(() => {
+      if (isShown() && !this.locations.isLoading() && !this.locations.hasFailed())
+        untracked(() => this.arrive());
+    });
     afterAbsence(() => {
-      this.renew();
-      // It goes on to where the device is as soon as that is known.
-      found
-        .pipe(
-          take(1),
-          filter(() => !this.isNear(this.point)),
-        )
-        .subscribe(() => this.renew());
+      this.error = Infinity;
+      this.isAsked.set(false);
+      void this.locations.renew();
+      this.followDevice();
+    });
+    effect((onCleanup) => {
+      const list = this.list()?.nativeElement;
+      if (!list) return;
+      // A key that brings the focus into the list is released there.
+      const gestures = ['pointerdown', 'wheel', 'keyup'].map((name) =>
+        fromEvent(list, name, { passive: true }),
+      );
+      const holding = merge(...gestures).subscribe(() => this.hold());
+      onCleanup(() => holding.unsubscribe());
     });
 
     effect((onCleanup) => {
-      if (!this.locations.isLoading()) this.isRenewing &&= this.locations.hasFailed();
-      if (!this.locations.isLoading() || this.isRenewing) return;
+      if (!this.locations.isLoading() || !this.isAsked()) return;
       const notice = setTimeout(
         () =>
           this.utilities.displayToast(text('Die Standorte werden geladen ...'), {
@@ -147,21 +188,68 @@ export default class ChargingListLocationComponent {
     void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 
-  private findPoint() {
+  /** For whoever asks for it: the list of where the device is now. */
+  protected readonly reload = (): Promise<void> => {
+    this.isAsked.set(true);
+    this.heldAt = 0;
+    return this.locations.reload();
+  };
+
+  /**
+   * The list goes to where the device is, if a fix says so: one that is better than what is known, and farther away than
+   * it may be wrong. So a rough one moves no row of those who have not moved, the exact one puts right what it has done,
+   * and then the list stays.
+   */
+  private followDevice(): void {
+    const error = errorOf(this.positionService.presentPosition);
+    if (this.searchedPlace.current() || error >= this.error) return;
+    // The first rows come before their best order.
+    if (!this.locations.value() && !this.point.isCentre) return;
+    this.error = error;
+    this.headFor(this.findPoint());
+  }
+
+  /** The rows stay under the finger, also when those of another place are on their way already. */
+  private hold(): void {
+    this.heldAt = Date.now();
+    this.headFor(this.point);
+  }
+
+  /** Stays with what is listed or on its way, if that is near enough. */
+  private headFor(place: Point): void {
+    const isHeld = this.heldAt > this.absences.returnedAt();
+    const keptFor = isHeld ? longWay : this.isScrolled() ? shortWay : 0;
+    const isNear = (point: Point) =>
+      metresBetween(point, place)! <=
+      Math.max(point.isCentre ? 0 : this.error, point === this.listedPoint ? keptFor : 0);
+    const known = this.isAsked() ? [this.point] : [this.listedPoint, this.point];
+    const point = known.find(isNear) ?? place;
+    if (point === this.point) return;
+    this.point = point;
+    void (point === this.listedPoint ? this.locations.renew() : this.locations.reload());
+  }
+
+  /** The rows of another place begin at the top. Site partners see their own, wherever they are. */
+  private arrive(): void {
+    if (!this.isPartner && metresBetween(this.point, this.listedPoint)! > shortWay)
+      void this.list()?.nativeElement.closest('ion-content')!.scrollToTop();
+    this.listedPoint = this.point;
+    this.isAsked.set(false);
+    this.followDevice();
+  }
+
+  private findPoint(): Point {
     const place = this.searchedPlace.current();
     const { currentPosition, here } = this.locationResource;
     const { latitude, longitude } = place ?? here;
     return { latitude, longitude, isCentre: !place && !currentPosition };
   }
 
-  private isNear(point: Coordinates): boolean {
-    return (metresBetween(this.findPoint(), point) ?? Infinity) < shortWay;
-  }
-
-  /** Nobody has asked for it: it says nothing, and leaves the rows where they are unless the device is elsewhere. */
-  private renew(): void {
-    this.isRenewing = true;
-    void (this.isNear(this.listedPoint) ? this.locations.renew() : this.locations.reload());
+  private isScrolled(): boolean {
+    const list = this.list()?.nativeElement;
+    return (
+      !!list && list.getBoundingClientRect().top < list.closest('ion-content')!.getBoundingClientRect().top
+    );
   }
 
   /**
@@ -169,16 +257,18 @@ export default class ChargingListLocationComponent {
    * stay in the server's order, below what is listed already.
    */
   private loadLocations(offset: number): Observable<LocationModel[]> {
-    const isKept = this.isRenewing && !this.listedPoint.isCentre && this.isNear(this.listedPoint);
-    if (!offset) this.point = isKept ? this.listedPoint : this.findPoint();
-    const point = offset ? this.listedPoint : this.point;
+    const isFirst = !this.locations.value();
+    if (isFirst) this.isAsked.set(true);
+    if (!offset && this.isAsked()) {
+      this.point = this.findPoint();
+      this.error = errorOf(this.positionService.presentPosition);
+    }
+    if (isFirst) this.listedPoint = this.point;
+    const point = this.locations.isLoading() ? this.point : this.listedPoint;
     const page = this.locationResource.queryCachedLocations(point.latitude, point.longitude, offset);
     if (offset) return page;
     const distance = ({ coordinates }: LocationModel) =>
       (!point.isCentre && metresBetween(point, coordinates)) || 0;
-    return page.pipe(
-      tap(() => (this.listedPoint = point)),
-      map((locations) => locations.toSorted((a, b) => distance(a) - distance(b))),
-    );
+    return page.pipe(map((locations) => locations.toSorted((a, b) => distance(a) - distance(b))));
   }
 }

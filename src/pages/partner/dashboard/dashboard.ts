@@ -45,6 +45,7 @@ export default class DashboardComponent {
 
   protected readonly charts = new Loader(() => this.dashboardResource.getDashboardData(), {
     onEveryVisit: true,
+    afterAbsence: true,
     failure: text('Beim Aufruf der Daten ist ein Fehler aufgetreten.'),
   });
 }

@@ -89,6 +89,7 @@ export default class LocationTicketsComponent {
     endsWithShortBatch: true,
     dependsOn: this.sorting,
     onEveryVisit: true,
+    afterAbsence: true,
     failure: text('Leider ist ein Fehler beim Laden der Tickets aufgetreten.'),
   });
 

@@ -8,7 +8,7 @@ import { LoadState } from '@components/loading/load-state';
 import { SquareIconButtonComponent } from '@components/square-icon-button';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader, type Loading } from '@core/loading/loader';
-import { afterAbsence, pageIsShown } from '@core/navigation/page-visits';
+import { pageIsShown } from '@core/navigation/page-visits';
 import { addStationAction } from '@core/products/add-assets-service';
 import { UserResource } from '@core/session/user-resource';
 import { ColonPipe } from '@core/texts/colon-pipe';
@@ -47,9 +47,7 @@ export default class LocationDetailsLocationpartnerComponent {
 
   protected readonly locationTree = new Loader(
     () => this.resource.getEmobilityLocationTree(this.location().id),
-    {
-      onEveryVisit: true,
-    },
+    { onEveryVisit: true, afterAbsence: true },
   );
   protected readonly isEmpty = computed(() => {
     const tree = this.locationTree.value();
@@ -63,6 +61,5 @@ export default class LocationDetailsLocationpartnerComponent {
     inject(UserResource)
       .userLogin.pipe(filter(pageIsShown()), takeUntilDestroyed())
       .subscribe(() => void this.locationTree.reload());
-    afterAbsence(() => this.locationTree.reload());
   }
 }

@@ -64,6 +64,7 @@ export default class TransactionHistoryComponent {
     nextLimit: 10,
     failure: text('Leider ist ein Fehler beim Laden der Ladevorgänge aufgetreten.'),
     onEveryVisit: true,
+    afterAbsence: true,
   });
 
   private readonly homePageArrived = new Subject<void>();
