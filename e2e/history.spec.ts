@@ -12,13 +12,13 @@ const numbersOn = async (cards: Locator) =>
   (await cards.getByRole('heading').allTextContents()).map((name) => Number(/\d+/.exec(name)![0]));
 
 /** A response with sessions at home, or one that has only begun there. */
-const atHome = (count: number, completedAt = '2025-03-01T20:00:00') =>
+const atHome = (count: number, completedAt = '2025-03-01T20:00:00', startedAt = '2025-03-01T18:00:00') =>
   JSON.stringify({
     success: true,
     data: {
       records: Array.from({ length: count }, (_, id) => ({
         id,
-        data: { transactionId: id, access: 'homecharger', startedAt: '2025-03-01T18:00:00', completedAt },
+        data: { transactionId: id, access: 'homecharger', startedAt, completedAt },
       })),
     },
   });
@@ -167,7 +167,7 @@ test('an employee sees the road without prices and home with them', async ({ app
   await expect(app.current).not.toContainText(/Lindenweg|Preis/);
   await expect(app.current.getByRole('button', { name: /Ladevorgang|CSV/ })).toHaveCount(0);
 
-  await backend.set('getEmobilityTransactions', { body: atHome(1, '') });
+  await backend.set('getEmobilityTransactions', { body: atHome(1, '', new Date().toISOString()) });
   await app.goTo(homeHistory);
   await expect(app.title('Ladevorgänge Homecharger')).toBeVisible();
   await expect(cards.first()).toContainText('Aktiver Ladevorgang');

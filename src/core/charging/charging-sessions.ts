@@ -4,6 +4,7 @@ import { defer, firstValueFrom, map, type Observable, Subject, tap } from 'rxjs'
 import { ClientResource } from '../editions/client-resource';
 import { EventBus } from '../events';
 import { repeatEvery } from '../loading/repeat-while';
+import { afterAbsence } from '../navigation/page-visits';
 import { Utilities } from '../overlays/utilities';
 import { isRecord } from '../rest/envelope';
 import { isRefusal, isUnconfirmed } from '../rest/request-error';
@@ -34,7 +35,9 @@ const startedNotice = text(
   'Der Ladevorgang wurde erfolgreich gestartet. Der erste Verbrauchswert wird in wenigen Minuten angezeigt.',
 );
 
-const storageKey = 'charging_sessions';
+/** Under its former name, sessions that nobody has closed were kept as running ones, too. */
+const storageKey = 'known_charging';
+const leastPause = 1000; // ms
 
 const toState = (stored: unknown): ChargingState => ({ ...nothingKnown, ...(isRecord(stored) && stored) });
 
@@ -54,6 +57,9 @@ export class ChargingSessions {
   /** Sessions that have come of a start, of which the user has not been told yet. */
   private readonly news = signal<readonly Transaction[]>([]);
 
+  /** Milliseconds since 1970. */
+  private lookedAt = 0;
+
   /** The session to which the menu leads. */
   readonly activeTransactionId = computed(() => leadingSession(this.state()) ?? null);
   /** Carries a session that has come of a start. */
@@ -70,9 +76,13 @@ export class ChargingSessions {
       this.news.set([]);
     });
     this.userResource.userLogin.subscribe(() => void this.findRunning());
+    afterAbsence(
+      () => this.userResource.isAuthenticated && this.findRunning(),
+      () => true,
+    );
     repeatEvery(
       () => pauseOf(this.state()),
-      () => this.look(),
+      () => this.lookAgain(),
     );
     repeatEvery(
       () => clockPauseOf(this.state()),
@@ -91,7 +101,7 @@ export class ChargingSessions {
   async findRunning(): Promise<void> {
     // Right after a sign-in nobody knows yet whose sessions the contract lists.
     await this.userResource.learnRole();
-    if (this.userResource.isAuthenticated && !this.userResource.isEmployer) await this.look();
+    if (this.userResource.isAuthenticated && !this.userResource.isEmployer) await this.lookAgain();
   }
 
   /** Orders a session. It may come late, and even where the order had no response. */
@@ -157,7 +167,7 @@ export class ChargingSessions {
     const askedAt = Date.now();
     const session = this.transactionResource.getEmobilityTransactionById(id).pipe(map((found) => [found]));
     try {
-      return (await firstValueFrom(this.hear(session)))[0];
+      return (await firstValueFrom(this.hear(session, 'single')))[0];
     } catch (error) {
       if (!isRefusal(error)) throw error;
       this.apply({ type: 'gone', id, askedAt });
@@ -172,8 +182,14 @@ export class ChargingSessions {
     return sessions.find((session) => session.isRunning());
   }
 
+  /** Once, where two reasons come together: a pause is over by the time of a return to the app. */
+  private async lookAgain(): Promise<void> {
+    if (Date.now() - this.lookedAt >= leastPause) await this.look();
+  }
+
   /** Without a response nothing is known: the car may charge on, and the next look tries again. */
   private async look(): Promise<void> {
+    this.lookedAt = Date.now();
     try {
       const sessions = await this.askNewest();
       const others = this.state().sessions.filter(
@@ -186,18 +202,24 @@ export class ChargingSessions {
   }
 
   private askNewest(): Promise<Transaction[]> {
-    return firstValueFrom(this.hear(this.transactionResource.getNewestTransactions(), true));
+    return firstValueFrom(this.hear(this.transactionResource.getNewestTransactions(), 'newest'));
   }
 
   /** Learns from what the server says of sessions, whoever has asked. */
-  private hear(request: Observable<Transaction[]>, areNewest = false): Observable<Transaction[]> {
+  private hear(
+    request: Observable<Transaction[]>,
+    kind: 'newest' | 'listed' | 'single' = 'listed',
+  ): Observable<Transaction[]> {
     return defer(() => {
       const askedAt = Date.now();
       return request.pipe(
         tap((sessions) => {
-          // Employers see their employees' sessions, and site partners those of their guests.
+          const areNewest = kind === 'newest';
+          // Employers see their employees' sessions, and site partners those of their guests. A link leads to any.
           const areOwn =
-            this.userResource.isEmployer === false && (areNewest || this.clientResource.isDriverApp());
+            kind !== 'single' &&
+            this.userResource.isEmployer === false &&
+            (areNewest || this.clientResource.isDriverApp());
           this.apply({ type: 'listed', sessions, askedAt, areOwn, areNewest });
         }),
       );

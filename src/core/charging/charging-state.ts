@@ -12,6 +12,8 @@ const stopsWithin = minute;
 const silentAfter = 3;
 /** Of each kind. What is older has ended long ago. */
 const kept = 50;
+/** Only among so many of the newest is one that runs without the app knowing it. */
+export const newestSessions = 5;
 
 /** A start that was sent. Whatever its response, a session may come of it. */
 export interface SentStart extends SessionOrder {
@@ -104,9 +106,10 @@ function change(state: ChargingState, event: ChargingEvent, time: number): Parti
       return { failures: failures + 1 };
     case 'listed': {
       const { askedAt, areOwn, areNewest } = event;
-      const found = starts.map((start) => ({ ...start, ...find(state, start, event, time) }));
+      const listed = { ...event, sessions: withoutForgotten(event.sessions, sessions) };
+      const found = starts.map((start) => ({ ...start, ...find(state, start, listed, time) }));
       const known = new Map(sessions.map((each) => [each.id, each]));
-      for (const session of event.sessions) {
+      for (const session of listed.sessions) {
         const { id, startedAt } = session;
         const last = known.get(id);
         if (!areOwn && !last && !found.some(({ sessionId }) => sessionId === id)) continue;
@@ -119,6 +122,13 @@ function change(state: ChargingState, event: ChargingEvent, time: number): Parti
     default:
       return {};
   }
+}
+
+/** A charging point that loses its connection leaves a session without an end, which would seem to run for ever. */
+function withoutForgotten(listed: readonly Transaction[], known: readonly KnownSession[]): Transaction[] {
+  const begins = new Map([...known, ...listed].map(({ id, startedAt }) => [id, Number(startedAt)]));
+  const newSince = [...begins.values()].toSorted((a, b) => b - a).at(newestSessions - 1) ?? 0;
+  return listed.filter(({ id }) => !(begins.get(id)! < newSince) || known.some((each) => each.id === id));
 }
 
 /** Whether a later request has told of a session already. A time to come stems from a clock that was set back since. */

@@ -13,6 +13,7 @@ import { toInvoice, type TransactionInvoice } from '@models/transaction-invoice'
 import { type Entry, type Envelope, isRecord, readRecord, readRecords, required } from '../rest/envelope';
 import { isRefusal } from '../rest/request-error';
 import { RestResource } from '../rest/rest-resource';
+import { newestSessions } from './charging-state';
 
 /** What the charging point tells when a start is accepted. */
 export interface StartFigures {
@@ -62,7 +63,7 @@ export class TransactionResource extends RestResource {
 
   /** The user's newest few sessions; `access` looks only at sessions of that kind. */
   getNewestTransactions(access?: string): Observable<Transaction[]> {
-    const query = { offset: 0, limit: 5, ...(access && { access }) };
+    const query = { offset: 0, limit: newestSessions, ...(access && { access }) };
     return this.request('getEmobilityTransactions', { query, version, read: readTransactions });
   }
 
