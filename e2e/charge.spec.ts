@@ -438,6 +438,22 @@ test.describe('an employee’s card charges while the app is open', () => {
     await expect(menu(app)).toBeVisible();
   });
 
+  test('and whoever comes back to the app sees it, and later its end', async ({ app, backend }) => {
+    const looks = () => backend.count('getEmobilityTransactions');
+    const before = await looks();
+    await app.lookAway(600);
+    await expect(menu(app)).toBeVisible();
+    expect(await looks()).toBe(before + 1);
+
+    await button(await app.openMenu(), 'Meine Ladevorgänge').click();
+    const newest = app.current.locator('transaction-card').first();
+    await expect(newest).toContainText('Aktiver Ladevorgang');
+    await backend.order(email, 'stopEmobilityTransaction?transactionId=4713');
+    await backend.pass(1);
+    await app.lookAway(600);
+    await expect(newest).not.toContainText('Aktiver Ladevorgang');
+  });
+
   test('and a start leads to its session, which the menu then knows', async ({ app, backend }) => {
     await backend.set('getEmobilityTransactions', { offline: true, times: 1 });
     await app.goTo(`#/evse/${examples.free}`);
@@ -464,6 +480,30 @@ test.describe('an employee’s card charges while the app is open', () => {
     await page.clock.fastForward(5000);
     await expect(app.current.getByRole('status').filter({ hasText: 'Ladevorgang läuft' })).toBeVisible();
   });
+});
+
+test('an old session that nobody has closed is not the one that runs', async ({ app, page }) => {
+  await page.route(/getEmobilityTransactions\?offset=0&limit=20/, async (route) => {
+    const response = await route.fetch();
+    const json = (await response.json()) as { data: { records: { data: { completedAt: null } }[] } };
+    json.data.records[12].data.completedAt = null;
+    await route.fulfill({ response, json });
+  });
+  await app.open('quillon', '#/transaction/history', { user: 'fahrer' });
+  await expect(app.current.getByText('Aktiver Ladevorgang')).toHaveCount(1);
+  await expect(button(app.current, 'Menü')).toBeVisible();
+});
+
+test('the charging points keep their order when somebody comes back to them', async ({ app, backend }) => {
+  await app.open('quillon', '#/location/details/DE/QUI/1', { user: 'fahrer' });
+  const points = app.current.locator('evse-card');
+  await expect(points).toContainText([/E1\*1.*Verfügbar/s, /E1\*2.*Verfügbar/s]);
+  await points.first().getByRole('button', { name: 'Auswählen' }).click();
+  await startButton(app).click();
+  await expect(app.title('Vorgang starten')).toBeVisible();
+  await backend.setStatus(examples.free, 'CHARGING');
+  await app.current.getByRole('button', { name: 'Zurück' }).click();
+  await expect(points).toContainText([/E1\*1.*Aktiver Ladevorgang/s, /E1\*2.*Verfügbar/s]);
 });
 
 test('whoever goes back while the page of the new session loads still gets there', async ({

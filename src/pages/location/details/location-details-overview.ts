@@ -1,5 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import { Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { EMPTY, filter, type Observable, of } from 'rxjs';
@@ -9,7 +9,7 @@ import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { Loader } from '@core/loading/loader';
 import { PAGE_TABLE } from '@core/navigation/page-table';
-import { afterAbsence, pageIsShown } from '@core/navigation/page-visits';
+import { pageIsShown } from '@core/navigation/page-visits';
 import { Overlays } from '@core/overlays/overlays';
 import { UserResource } from '@core/session/user-resource';
 import { LocationResource } from '@core/stations/location-resource';
@@ -58,6 +58,7 @@ export default class LocationDetailsOverviewComponent {
   /** Null when the server says that there is no such location. */
   protected readonly details: Loader<LocationModel | null> = new Loader(() => this.loadLocationData(), {
     onEveryVisit: true,
+    afterAbsence: true,
     failure: text('Leider ist ein Fehler beim Abruf der Standortdaten aufgetreten.'),
   });
   protected readonly shown = computed(() => {
@@ -66,12 +67,15 @@ export default class LocationDetailsOverviewComponent {
   });
   /** For the header, which counts the connectors that the filter hides, too. */
   protected readonly unfiltered = computed(() => this.shown()?.unfiltered);
-  /** Ids of the charging points in the order that showed when the user last came back to the app. */
-  private readonly places = signal<readonly string[]>([]);
-  protected readonly sortedEvses = computed(() => {
-    const placeOf = ({ id }: EvseModel) => this.places().indexOf(id);
-    const compare = (a: EvseModel, b: EvseModel) => placeOf(a) - placeOf(b) || byAvailability(a, b);
-    return this.shown()?.evses.toSorted(compare) ?? [];
+  /** They keep the order in which they have first shown: somebody may be about to tap the one at which they stand. */
+  protected readonly sortedEvses = linkedSignal<readonly EvseModel[], readonly EvseModel[]>({
+    source: () => this.shown()?.evses ?? [],
+    computation: (evses, previous) => {
+      const places = previous?.value.map(({ id }) => id) ?? [];
+      // What is new comes last.
+      const placeOf = ({ id }: EvseModel) => (places.includes(id) ? places.indexOf(id) : places.length);
+      return evses.toSorted((a, b) => placeOf(a) - placeOf(b) || byAvailability(a, b));
+    },
   });
   /** The code of the partners' tree, which drivers never load. */
   protected readonly partnerBranch = new Loader(() =>
@@ -83,11 +87,6 @@ export default class LocationDetailsOverviewComponent {
     this.userResource.userLogin
       .pipe(filter(pageIsShown()), takeUntilDestroyed())
       .subscribe(() => void this.details.reload());
-    afterAbsence(() => {
-      // Somebody may be about to tap the one at which they stand.
-      this.places.set(this.sortedEvses().map(({ id }) => id));
-      void this.details.reload();
-    });
   }
 
   private loadLocationData(): Observable<LocationModel | null> {
