@@ -89,6 +89,21 @@ test.describe('with a position', () => {
     await expect(marker(app, 'Ladestraße 1: Verfügbar')).toBeVisible();
   });
 
+  test('what comes into sight loads before what only a return to the app has asked for', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await page.clock.install();
+    await app.open();
+    await expect(marker(app, /Ladestraße 1:/)).toBeAttached();
+    await backend.set(areas, { delay: 600_000, times: 1 });
+    await app.lookAway(600);
+    await expect(button(app.current, 'Standorte aktualisieren')).toHaveAttribute('aria-busy', 'true');
+    await drag(page, -190);
+    await expect(marker(app, /Ladepark Mitte/)).toBeAttached();
+  });
+
   test('the panel goes with a station that the filter removes', async ({ app, backend, page }) => {
     await backend.set(areas, { body: responseWith('free') });
     await app.open();
@@ -144,6 +159,27 @@ test.describe('with a position', () => {
     await expect(app.toast.last()).toContainText('Leider konnten die Standorte nicht geladen werden.');
     await expect(marker(app, /Ladestraße 4/)).toBeVisible();
     await expect(panel(app)).toContainText('Ladestraße 1');
+  });
+
+  test('stations are loaded anew when the phone has lost what it has stored of them', async ({
+    app,
+    backend,
+    page,
+  }) => {
+    await app.open();
+    await expect(marker(app, 'Ladestraße 1: Verfügbar')).toBeVisible();
+    // A worker reads a response and the one before. The first has that of the cache, the second the fresh one.
+    let workers = 0;
+    await page.route(/\/worker-\w+\.js$/, async (route) => {
+      const response = await route.fetch();
+      const lose = `addEventListener('message', ({ data }) => {
+        for (const blob of data.slice(${workers++})) blob.text = () => Promise.reject(new Error('lost'));
+      });`;
+      await route.fulfill({ response, body: lose + (await response.text()) });
+    });
+    for (const point of [examples.free, 'DE*QUI*E1*2']) await backend.setStatus(point, 'CHARGING');
+    await app.reloadMap();
+    await expect(marker(app, 'Ladestraße 1: Aktiver Ladevorgang')).toBeVisible();
   });
 
   test('what comes into sight while a load runs is loaded next', async ({ app, backend, page }) => {

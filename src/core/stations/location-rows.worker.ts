@@ -12,7 +12,9 @@ function toRows(text: string): LocationRow[] {
 }
 
 addEventListener('message', async ({ data }: MessageEvent<readonly [response: Blob, earlier?: Blob]>) => {
-  const [text, earlierText] = await Promise.all(data.map(async (response) => response?.text()));
+  // A phone can lose what it has stored, which then counts as empty.
+  const read = async (response?: Blob) => response?.text().catch(() => '');
+  const [text, earlierText] = await Promise.all(data.map(read));
   // An error in a promise would not reach the page.
   setTimeout(() => {
     const earlier = new Map(

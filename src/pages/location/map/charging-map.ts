@@ -98,6 +98,8 @@ export default class ChargingMapComponent {
   /** All that has been loaded while this map is shown. */
   private readonly locations = new Map<number, LocationModel>();
   private areaRequest = Subscription.EMPTY;
+  /** A load that nobody has asked for makes way for any other. */
+  private isAsked = true;
   private hasLoaded = false;
   private openedAt = '';
 
@@ -143,7 +145,7 @@ export default class ChargingMapComponent {
 
   /** Loads the area in sight, unless that is under way. */
   protected reload(): void {
-    if (!this.loadingLocations()) this.loadLocations();
+    if (!this.loadingLocations() || !this.isAsked) this.loadLocations();
   }
 
   /**
@@ -264,6 +266,7 @@ export default class ChargingMapComponent {
     const area = this.findArea();
     if (!area) return;
     this.areaRequest.unsubscribe();
+    this.isAsked = isAsked;
     this.loadingLocations.set(true);
     const end = () => {
       this.loadingLocations.set(false);
@@ -345,6 +348,7 @@ export default class ChargingMapComponent {
   private placeSearched(place: SearchPlace | null): void {
     console.debug('Place searched', place);
     if (!place) return;
+    this.selected.close();
     this.relocateMapCenter(place);
     this.loadLocations();
   }
