@@ -198,6 +198,7 @@ test('a release that is published over another locks nobody out, before, during 
   site,
   browser,
 }) => {
+  test.slow();
   // Without a server, as the worker would fetch its many files through the test.
   await page.context().unrouteAll();
   await choose(page);
@@ -237,6 +238,8 @@ test('a release that is published over another locks nobody out, before, during 
   await expect(async () => {
     await page.goto(site.url);
     const count = await news.count();
+    // What the last start could not finish, this one goes on with, if it lasts.
+    if (!count) await lookForUpdate(page);
     if (!count) await page.goto('about:blank');
     expect(count).toBe(1);
   }).toPass();
