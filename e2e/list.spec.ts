@@ -74,6 +74,99 @@ test('a start that finds the device only roughly is put right by its exact posit
   await expect(rows.first()).toContainText('22 m');
 });
 
+for (const way of ['swipes', 'looks at a station'] as const) {
+  test(`who ${way} before the device is found sees the nearest stations then`, async ({
+    app,
+    backend,
+    context,
+    page,
+  }) => {
+    await context.setGeolocation(null);
+    await backend.crowd();
+    await backend.set(stations, { delay: 1000 });
+    await app.open('quillon', '#/Liste');
+    const rows = app.current.getByRole('listitem');
+    await expect(rows).toHaveCount(100);
+    await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
+    const list = app.current.locator('charging-list-location');
+    if (way === 'swipes') {
+      await rows.first().hover();
+      await page.mouse.wheel(0, 500);
+      await expect(rows.first()).not.toBeInViewport();
+      await context.setGeolocation(home);
+    } else {
+      await rows.nth(20).getByRole('button', { name: 'Auswählen' }).click();
+      await expect(app.current.locator('evse-card').first()).toBeVisible();
+      await context.setGeolocation(home);
+      await expect(page.locator('location-row').first()).toContainText('22 m');
+      await app.current.getByRole('button', { name: 'Zurück' }).click();
+    }
+    await expect(rows.first()).toContainText('22 m');
+    await expect(rows.first()).toBeInViewport();
+    expect(await isSorted(rows)).toBe(true);
+    await expect(app.toast).toBeHidden();
+  });
+}
+
+test('the stations of the last start stay where they are when the device is found there', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await backend.crowd();
+  await app.open('quillon', '#/Liste');
+  const rows = app.current.getByRole('listitem');
+  await expect(rows.first()).toContainText('22 m');
+  const row = rows.nth(2);
+  const distance = row.locator('.distance');
+  const fromHome = (await distance.textContent())!;
+  await context.setGeolocation(null);
+  await backend.set(stations, { delay: 2000 });
+  await app.restart();
+  await rows.first().hover();
+  await page.mouse.wheel(0, 300);
+  await expect(rows.first()).not.toBeInViewport();
+  const look = async () => [await row.getByRole('heading').textContent(), (await row.boundingBox())!.y];
+  const before = await look();
+  await expect(distance).toBeEmpty();
+  await context.setGeolocation(roughly(home));
+  await expect(distance).not.toBeEmpty();
+  await context.setGeolocation(home);
+  await expect(distance).toHaveText(fromHome);
+  await expect(button(app.current, 'Aktualisieren')).toHaveAttribute('aria-busy', 'false');
+  expect(await look()).toEqual(before);
+});
+
+test('a rough report does not take the place of the exact position', async ({ app, context, page }) => {
+  const rows = await openList(app);
+  await expect(rows.first()).toContainText('22 m');
+  const reported = page.evaluate(
+    () =>
+      new Promise<void>((resolve) =>
+        navigator.geolocation.watchPosition(({ coords }) => coords.accuracy === 900 && resolve()),
+      ),
+  );
+  await context.setGeolocation(roughly(home));
+  await reported;
+  await button(app.current, 'Aktualisieren').click();
+  await expect(button(app.current, 'Aktualisieren')).toHaveAttribute('aria-busy', 'false');
+  await expect(rows.first()).toContainText('22 m');
+});
+
+test('who allows the position later sees the nearest stations with the next refresh', async ({
+  app,
+  context,
+}) => {
+  await context.clearPermissions();
+  await app.open('quillon', '#/Liste');
+  const rows = app.current.getByRole('listitem');
+  await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
+  await context.grantPermissions(['geolocation']);
+  await button(app.current, 'Aktualisieren').click();
+  await expect(rows.first()).toContainText('22 m');
+});
+
 for (const [way, place, isNearAt] of [
   ['without a move', home, []],
   ['400 m away', { ...home, longitude: 12.3718 }, [0]],

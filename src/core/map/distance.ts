@@ -1,3 +1,5 @@
+import type { Coordinates } from '@models/station-context';
+
 interface LatLng {
   readonly lat: number;
   readonly lng: number;
@@ -14,4 +16,10 @@ export function distanceBetween(a: LatLng, b: LatLng): number {
   const halfLng = Math.sin(radians(b.lng - a.lng) / 2);
   const chord = halfLat ** 2 + Math.cos(radians(a.lat)) * Math.cos(radians(b.lat)) * halfLng ** 2;
   return 2 * earthRadius * Math.asin(Math.sqrt(chord));
+}
+
+/** The same between two coordinates; null while one of them is unknown. */
+export function metresBetween(a: Partial<Coordinates> | null = null, b: Partial<Coordinates>): number | null {
+  if (!a?.latitude || !a.longitude || !b.latitude || !b.longitude) return null;
+  return distanceBetween({ lat: a.latitude, lng: a.longitude }, { lat: b.latitude, lng: b.longitude });
 }

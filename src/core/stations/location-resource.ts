@@ -1,10 +1,17 @@
 import { inject, Injectable } from '@angular/core';
 import { map, type Observable } from 'rxjs';
 import type { LocationModel } from '@models/location';
+import type { Coordinates } from '@models/station-context';
+import { metresBetween } from '../map/distance';
 import { formBody } from '../rest/form-body';
 import { toResult } from '../rest/rest-resource';
 import { detailsOperation, FirstStations, listPageSize, listRadius as radius } from './first-stations';
-import { metresBetween, StationResource } from './station-resource';
+import { StationResource } from './station-resource';
+
+export interface LocationPage {
+  readonly around: Coordinates;
+  readonly locations: LocationModel[];
+}
 
 /** Reads charging locations around a point and one by one. Each stream brings the cached response, then the fresh one. */
 @Injectable({ providedIn: 'root' })
@@ -18,20 +25,30 @@ export class LocationResource extends StationResource {
     offset = 0,
     limit = listPageSize,
   ): Observable<LocationModel[]> {
+    return this.queryCachedPage({ latitude, longitude }, offset, limit).pipe(
+      map(({ locations }) => locations),
+    );
+  }
+
+  /** The same with the point around which the page lies. The cached one may lie around another. */
+  queryCachedPage(point: Coordinates, offset: number, limit = listPageSize): Observable<LocationPage> {
+    const { latitude, longitude } = point;
     const area = { latitude, longitude, radius };
     // First pages of a region share one cache entry; a next page must continue this very list.
     const keyed = offset
       ? { ...area, offset }
       : Object.fromEntries(Object.entries(area).map(([name, value]) => [name, Math.round(value)]));
-    const url = this.firstStations.buildListUrl({ latitude, longitude }, offset, limit);
     const requestedAt = Date.now();
     // What is cached may lie around another town of the region.
     const belongs = ({ loadedAt, coordinates }: LocationModel) =>
       loadedAt >= requestedAt ||
       this.clientResource.isPartnerApp() ||
-      (metresBetween({ latitude, longitude }, coordinates) ?? 0) <= radius;
-    return this.query(`locations?${formBody({ ...keyed, limit })}`, url).pipe(
-      map((locations) => locations.filter(belongs)),
+      (metresBetween(point, coordinates) ?? 0) <= radius;
+    return this.queryLocations(
+      `locations?${formBody({ ...keyed, limit })}`,
+      this.load(this.firstStations.buildListUrl(point, offset, limit)),
+      (body, read, around = point) => ({ around, locations: toResult(body, { read }).filter(belongs) }),
+      point,
     );
   }
 
@@ -49,8 +66,11 @@ export class LocationResource extends StationResource {
   }
 
   private query(key: string, url: string) {
-    const request = this.firstStations.take(url) ?? this.send(url);
-    return this.queryLocations(key, request, (body, read) => toResult(body, { read }));
+    return this.queryLocations(key, this.load(url), (body, read) => toResult(body, { read }));
+  }
+
+  private load(url: string) {
+    return this.firstStations.take(url) ?? this.send(url);
   }
 }
 

@@ -2,8 +2,14 @@ import { TestBed } from '@angular/core/testing';
 import { Utilities } from '../overlays/utilities';
 import { type DevicePosition, Geolocation, type PositionAccess } from '../platform/geolocation';
 import { PositionService } from './position-service';
+import { setUpStations } from './stations.testing';
 
 const here: DevicePosition = { coords: { latitude: 51.34, longitude: 12.37, accuracy: 5 } };
+
+/** The device seems to be so much farther north. */
+const northBy = (metres: number, accuracy: number): DevicePosition => ({
+  coords: { ...here.coords, latitude: here.coords.latitude + metres / 111_320, accuracy },
+});
 
 describe('PositionService', () => {
   it.each<[string, PositionAccess, DevicePosition | null, DevicePosition | null, string | undefined]>([
@@ -15,7 +21,7 @@ describe('PositionService', () => {
     const displayToast = vi.fn();
     TestBed.configureTestingModule({
       providers: [
-        { provide: Utilities, useValue: { displayToast } },
+        { provide: Utilities, useValue: { displayToast, dismissToast: () => undefined } },
         {
           provide: Geolocation,
           useValue: {
@@ -37,5 +43,20 @@ describe('PositionService', () => {
     const told = () => displayToast.mock.calls.map(([, { identifier }]) => identifier as string);
     await vi.waitFor(() => expect(told()).toEqual(toast ? [toast] : []));
     expect(service.currentPosition).toBe(toast ? null : here);
+  });
+
+  it('keeps an exact position until the device is surely elsewhere', async () => {
+    let report: (position: DevicePosition) => void = () => undefined;
+    setUpStations({}, here, (listener) => (report = listener));
+    const service = TestBed.inject(PositionService);
+    await vi.waitFor(() => expect(service.currentPosition).toBe(here));
+    const changed = vi.fn();
+    service.changedPosition.subscribe(changed);
+    for (const rough of [northBy(400, 900), northBy(12, 20)]) report(rough);
+    expect(changed).not.toHaveBeenCalled();
+    for (const news of [northBy(60, 20), northBy(55, 4), northBy(9000, 900), northBy(9400, 20)]) {
+      report(news);
+      expect(service.currentPosition).toBe(news);
+    }
   });
 });

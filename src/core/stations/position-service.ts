@@ -1,5 +1,6 @@
 import { inject, Injectable, signal } from '@angular/core';
 import { filter, firstValueFrom, fromEvent, race, Subject, timer } from 'rxjs';
+import { metresBetween } from '../map/distance';
 import { Utilities } from '../overlays/utilities';
 import { Absences } from '../platform/absences';
 import { type DevicePosition, Geolocation, type PositionAccess } from '../platform/geolocation';
@@ -35,9 +36,11 @@ export class PositionService {
   private readonly done = signal(false);
   private access: PositionAccess | undefined;
   private isWatching = false;
+  /** Ends with the request for an exact position that went out last. */
+  private reading = Promise.resolve();
 
   constructor() {
-    void this.locate().then(() => this.tellFailure());
+    void this.find(['prompt']).then(() => this.tellFailure());
     // The user can change the access only outside the app.
     if (this.isDevice) {
       fromEvent(document, 'visibilitychange')
@@ -70,10 +73,23 @@ export class PositionService {
    * and reads the position unless it is known already. Where that fails, as in a garage, the last one counts.
    */
   async locate(): Promise<DevicePosition | null> {
+    // Android takes a question that somebody has dismissed for a refusal, and shows none after a final one.
+    await this.find(['prompt', 'denied']);
+    // What has been found meanwhile can be a rough one.
+    await this.reading;
+    return this.position();
+  }
+
+  /** Looks for a device that nobody knows of, without a question: the user can have allowed it since. */
+  async search(): Promise<void> {
+    const access = this.position() ? undefined : await this.geolocation.getAccess();
+    if (access === 'granted') await this.follow(access);
+  }
+
+  private async find(asksAfter: readonly PositionAccess[]): Promise<void> {
     const access = await this.geolocation.getAccess();
     if (access !== 'granted' || !this.isFound)
-      await this.follow(access === 'prompt' ? await this.geolocation.requestAccess() : access);
-    return this.position();
+      await this.follow(asksAfter.includes(access) ? await this.geolocation.requestAccess() : access);
   }
 
   private async checkAgain(): Promise<void> {
@@ -90,12 +106,12 @@ export class PositionService {
     this.done.set(true);
     if (access !== 'granted') return this.set(null);
     this.watch();
-    await this.read();
+    await (this.reading = this.read());
   }
 
   /** What was known stays while nothing newer comes. */
   private async findAgain(): Promise<void> {
-    if ((await this.geolocation.getAccess()) === 'granted') await this.read();
+    if ((await this.geolocation.getAccess()) === 'granted') await (this.reading = this.read());
   }
 
   private async read(): Promise<void> {
@@ -147,9 +163,19 @@ export class PositionService {
         : 'Lost position',
     );
     if (position?.timestamp) this.lag = Math.min(this.lag ?? Infinity, Date.now() - position.timestamp);
+    if (position?.coords && !this.isNews(position)) return;
     this.position.set(position?.coords ? position : null);
     this.isFound = !!position?.coords;
+    if (this.isFound)
+      for (const identifier of ['noGps', 'noGpsPermission']) this.utilities.dismissToast(identifier);
     this.settling.resolve();
     this.changedPosition.next(this.position());
+  }
+
+  /** The exact position is requested once, and rougher ones follow: they tell something only where they lie elsewhere. */
+  private isNews({ coords }: DevicePosition): boolean {
+    const known = this.presentPosition?.coords;
+    // On Android, one in three is farther off than it says.
+    return !known || coords.accuracy < known.accuracy || metresBetween(known, coords)! > 2 * coords.accuracy;
   }
 }

@@ -3,7 +3,7 @@ import { defer, EMPTY, map, type Observable } from 'rxjs';
 import { LocationModel } from '@models/location';
 import type { Coordinates, StationContext } from '@models/station-context';
 import type { LocationRow } from '@models/station-rows';
-import { distanceBetween } from '../map/distance';
+import { metresBetween } from '../map/distance';
 import { MapPort } from '../map/map-port';
 import { NavigationLauncher } from '../platform/navigation-launcher';
 import { readList, type Reader } from '../rest/envelope';
@@ -95,12 +95,16 @@ export abstract class StationResource extends RestResource implements StationCon
     return { lat: location.lat(), lng: location.lng() };
   }
 
-  /** The locations of the cached response, then those of the fresh one; each knows when it was requested. */
-  protected queryLocations<Body>(
+  /**
+   * The locations of the cached response, then those of the fresh one; each knows when it was requested. What is cached
+   * can lie around another point than the one that is given.
+   */
+  protected queryLocations<Body, T = LocationModel[]>(
     cacheKey: string,
     request: Observable<Body>,
-    read: (body: Body, readLocations: Reader<LocationModel[]>) => LocationModel[] | Promise<LocationModel[]>,
-  ): Observable<LocationModel[]> {
+    read: (body: Body, readLocations: Reader<LocationModel[]>, around?: Coordinates) => T | Promise<T>,
+    around?: Coordinates,
+  ): Observable<T> {
     const edition = this.clientResource.activeClient;
     if (!edition) return EMPTY;
     const key = `${edition.id}/${cacheKey}`;
@@ -110,12 +114,13 @@ export abstract class StationResource extends RestResource implements StationCon
       'locations',
       defer(() => {
         const loadedAt = Date.now();
-        return request.pipe(map((body) => ({ loadedAt, body })));
+        return request.pipe(map((body) => ({ loadedAt, around, body })));
       }),
-      ({ loadedAt, body }) =>
+      ({ loadedAt, around, body }) =>
         read(
           body,
           readList((row: LocationRow) => this.toLocation(row, loadedAt)),
+          around,
         ),
     );
   }
@@ -133,9 +138,4 @@ export abstract class StationResource extends RestResource implements StationCon
     this.known.set(row.id, { row, location });
     return location;
   }
-}
-
-export function metresBetween(a: Partial<Coordinates> | null = null, b: Partial<Coordinates>): number | null {
-  if (!a?.latitude || !a.longitude || !b.latitude || !b.longitude) return null;
-  return distanceBetween({ lat: a.latitude, lng: a.longitude }, { lat: b.latitude, lng: b.longitude });
 }

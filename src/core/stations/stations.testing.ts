@@ -10,7 +10,11 @@ import { Utilities } from '../overlays/utilities';
 import { type DevicePosition, Geolocation } from '../platform/geolocation';
 
 /** What tests of stations stand on: an edition, and a device at a place or at none. */
-export function setUpStations(fields: Partial<ClientEdition> = {}, position?: DevicePosition): void {
+export function setUpStations(
+  fields: Partial<ClientEdition> = {},
+  position?: DevicePosition,
+  watchPosition: (onPosition: (position: DevicePosition) => void) => void = () => undefined,
+): void {
   const edition: ClientEdition = {
     id: 'one',
     title: 'One',
@@ -28,13 +32,13 @@ export function setUpStations(fields: Partial<ClientEdition> = {}, position?: De
         provide: APP_CONFIGURATION,
         useValue: { id: 'app', applicationName: 'App', clients: [edition], activeClient: edition },
       },
-      { provide: Utilities, useValue: { displayToast: () => undefined } },
+      { provide: Utilities, useValue: { displayToast: () => undefined, dismissToast: () => undefined } },
       {
         provide: Geolocation,
         useValue: {
           getAccess: () => Promise.resolve('granted'),
           getCurrentPosition: () => (position ? Promise.resolve(position) : new Promise(() => undefined)),
-          watchPosition: () => Promise.resolve(),
+          watchPosition: async (onPosition: (position: DevicePosition) => void) => watchPosition(onPosition),
         },
       },
     ],

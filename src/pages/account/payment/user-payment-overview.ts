@@ -137,7 +137,9 @@ export default class UserPaymentOverviewComponent {
     const message = text(
       'Sie haben ein gültiges Zahlungsmittel hinterlegt. Soll dieses als Standard-Zahlungsmittel genutzt werden?',
     );
-    const agrees = await this.overlays.ask({ title, message, confirm: text('Ja'), cancel: text('Nein') });
+    const question = { title, message, confirm: text('Ja'), cancel: text('Nein') };
+    // No tap has asked for it, and the window that it is about may still be opening.
+    const agrees = await this.overlays.ask(question, true);
     return agrees ? first : undefined;
   }
 }

@@ -13,7 +13,7 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { debounceTime, filter, from, fromEvent, map, merge, type Observable } from 'rxjs';
+import { debounceTime, from, fromEvent, map, merge, type Observable } from 'rxjs';
 import { InGroupsPipe } from '@components/loading/in-groups-pipe';
 import { InTurn } from '@components/loading/in-turn';
 import { LoadMore } from '@components/loading/load-more';
@@ -21,11 +21,10 @@ import { PullToRefresh } from '@components/loading/pull-to-refresh';
 import { PageHeader } from '@components/page-header';
 import { ClientResource } from '@core/editions/client-resource';
 import { PagedList } from '@core/loading/paged-list';
+import { metresBetween } from '@core/map/distance';
 import { NavService, OWN_PAGE } from '@core/navigation/nav-service';
 import { afterAbsence, pageIsShown } from '@core/navigation/page-visits';
 import { Utilities } from '@core/overlays/utilities';
-import { Absences } from '@core/platform/absences';
-import type { DevicePosition } from '@core/platform/geolocation';
 import { ChargingSessions } from '@core/charging/charging-sessions';
 import { UserResource } from '@core/session/user-resource';
 import { FilterService } from '@core/stations/filter-service';
@@ -33,34 +32,18 @@ import { listPageSize } from '@core/stations/first-stations';
 import { LocationResource } from '@core/stations/location-resource';
 import { PositionService } from '@core/stations/position-service';
 import { SearchedPlace } from '@core/stations/searched-place';
-import { metresBetween } from '@core/stations/station-resource';
 import { ClientTextPipe } from '@core/texts/client-text-pipe';
 import { text, TranslatePipe } from '@core/texts/translator';
 import type { LocationModel } from '@models/location';
-import type { Coordinates } from '@models/station-context';
 import { detailsOf } from '../details/details-of';
 import { noLocations, ownNoLocation } from '../no-locations';
 import { partnerReturns } from '../partner-returns';
+import { type ListEvent, type ListPoint, next, startAt } from './list-course';
 import { LocationRow } from './location-row';
 
 const filterPause = 500; // ms
 /** Shorter waits need no words. */
 const longWait = 500; // ms
-/** No fix is so exact that it tells a shorter way. */
-const leastWay = 50; // m
-/** Whoever has come no farther still wants the rows to which they have scrolled. */
-const shortWay = 1000; // m
-/** Beyond that lies another town, where nobody wants them. */
-const longWay = 5000; // m
-
-interface Point extends Coordinates {
-  /** The edition's, as nobody knows where the device is. */
-  readonly isCentre: boolean;
-}
-
-/** How far off the device can be, in metres. */
-const errorOf = (position: DevicePosition | null) =>
-  position ? Math.max(2 * position.coords.accuracy, leastWay) : Infinity;
 
 /** The charging locations around the searched place or the device, the nearest first. */
 @Component({
@@ -84,7 +67,6 @@ const errorOf = (position: DevicePosition | null) =>
 })
 export default class ChargingListLocationComponent {
   private readonly list = viewChild<ElementRef<HTMLElement>>('list');
-  private readonly absences = inject(Absences);
   private readonly filterService = inject(FilterService);
   private readonly locationResource = inject(LocationResource);
   private readonly nav = inject(NavService);
@@ -96,16 +78,9 @@ export default class ChargingListLocationComponent {
   /** The list is one side of the overview, but has a link of its own, too. */
   protected readonly isPage = inject(OWN_PAGE).page === 'charging-list-location';
 
-  /** Where the list is heading for. */
-  private point = this.findPoint();
-  /** Further pages continue what is listed, also after a reload has failed. */
-  private listedPoint = this.point;
-  /** How far from the point the device can be, in metres: only a better fix can tell otherwise. */
-  private error = Infinity;
-  /** When somebody has begun to scroll or tap, in milliseconds since 1970. */
-  private heldAt = 0;
-  /** Somebody waits for the rows that load. Nobody hears of others, or has to wait for them. */
-  protected readonly isAsked = signal(true);
+  private readonly course = signal(startAt(this.findPoint(), null));
+  /** Nobody hears of other loads, or has to wait for them. */
+  protected readonly isAsked = computed(() => this.course().isAsked);
   protected readonly locations = new PagedList((offset) => this.loadLocations(offset), {
     limit: listPageSize,
     beginsAnew: true,
@@ -141,18 +116,15 @@ export default class ChargingListLocationComponent {
   constructor() {
     merge(this.userResource.userLogin, inject(ChargingSessions).transactionStarted, partnerReturns())
       .pipe(takeUntilDestroyed())
-      .subscribe(() => void this.reload());
+      .subscribe(() => void this.beginAnew());
     const isShown = pageIsShown();
-    this.positionService.changedPosition
-      .pipe(filter(isShown), takeUntilDestroyed())
-      .subscribe(() => this.followDevice());
+    this.positionService.changedPosition.pipe(takeUntilDestroyed()).subscribe(() => this.followDevice());
     effect(() => {
       if (isShown() && !this.locations.isLoading() && !this.locations.hasFailed())
         untracked(() => this.arrive());
     });
     afterAbsence(() => {
-      this.error = Infinity;
-      this.isAsked.set(false);
+      this.note({ type: 'returned' });
       void this.locations.renew();
       this.followDevice();
     });
@@ -163,7 +135,7 @@ export default class ChargingListLocationComponent {
       const gestures = ['pointerdown', 'wheel', 'keyup'].map((name) =>
         fromEvent(list, name, { passive: true }),
       );
-      const holding = merge(...gestures).subscribe(() => this.hold());
+      const holding = merge(...gestures).subscribe(() => this.turn({ type: 'touched' }));
       onCleanup(() => holding.unsubscribe());
     });
 
@@ -188,61 +160,48 @@ export default class ChargingListLocationComponent {
     void this.nav.main.push('location-details-overview', detailsOf(location));
   }
 
-  /** For whoever asks for it: the list of where the device is now. */
+  /** For whoever taps for it. The user can have allowed the position since the start. */
   protected readonly reload = (): Promise<void> => {
-    this.isAsked.set(true);
-    this.heldAt = 0;
-    return this.locations.reload();
+    void this.positionService.search();
+    return this.beginAnew();
   };
 
-  /**
-   * The list goes to where the device is, if a fix says so: one that is better than what is known, and farther away than
-   * it may be wrong. So a rough one moves no row of those who have not moved, the exact one puts right what it has done,
-   * and then the list stays.
-   */
+  /** The list of where the device is now. */
+  private beginAnew(): Promise<void> {
+    this.note({ type: 'asked' });
+    return this.locations.reload();
+  }
+
   private followDevice(): void {
-    const error = errorOf(this.positionService.presentPosition);
-    if (this.searchedPlace.current() || error >= this.error) return;
-    // The first rows come before their best order.
-    if (!this.locations.value() && !this.point.isCentre) return;
-    this.error = error;
-    this.headFor(this.findPoint());
+    const device = this.positionService.presentPosition;
+    if (device) this.turn({ type: 'found', device, isScrolled: this.isScrolled() });
   }
 
-  /** The rows stay under the finger, also when those of another place are on their way already. */
-  private hold(): void {
-    this.heldAt = Date.now();
-    this.headFor(this.point);
-  }
-
-  /** Stays with what is listed or on its way, if that is near enough. */
-  private headFor(place: Point): void {
-    const isHeld = this.heldAt > this.absences.returnedAt();
-    const keptFor = isHeld ? longWay : this.isScrolled() ? shortWay : 0;
-    const isNear = (point: Point) =>
-      metresBetween(point, place)! <=
-      Math.max(point.isCentre ? 0 : this.error, point === this.listedPoint ? keptFor : 0);
-    const known = this.isAsked() ? [this.point] : [this.listedPoint, this.point];
-    const point = known.find(isNear) ?? place;
-    if (point === this.point) return;
-    this.point = point;
-    void (point === this.listedPoint ? this.locations.renew() : this.locations.reload());
-  }
-
-  /** The rows of another place begin at the top. Site partners see their own, wherever they are. */
+  /** Site partners see their own locations, wherever they are. */
   private arrive(): void {
-    if (!this.isPartner && metresBetween(this.point, this.listedPoint)! > shortWay)
+    this.note({ type: 'arrived' });
+    if (this.course().beginsAtTop && !this.isPartner)
       void this.list()?.nativeElement.closest('ion-content')!.scrollToTop();
-    this.listedPoint = this.point;
-    this.isAsked.set(false);
     this.followDevice();
   }
 
-  private findPoint(): Point {
+  private note(event: ListEvent): void {
+    this.course.update((course) => next(course, event));
+  }
+
+  /** What happens can lead the list elsewhere, or back from there. */
+  private turn(event: ListEvent): void {
+    const before = this.course().heading;
+    this.note(event);
+    const { heading, listed } = this.course();
+    if (heading !== before) void (heading === listed ? this.locations.renew() : this.locations.reload());
+  }
+
+  private findPoint(): ListPoint {
     const place = this.searchedPlace.current();
     const { currentPosition, here } = this.locationResource;
     const { latitude, longitude } = place ?? here;
-    return { latitude, longitude, isCentre: !place && !currentPosition };
+    return { latitude, longitude, of: place ? 'search' : currentPosition ? 'device' : 'centre' };
   }
 
   private isScrolled(): boolean {
@@ -258,17 +217,19 @@ export default class ChargingListLocationComponent {
    */
   private loadLocations(offset: number): Observable<LocationModel[]> {
     const isFirst = !this.locations.value();
-    if (isFirst) this.isAsked.set(true);
-    if (!offset && this.isAsked()) {
-      this.point = this.findPoint();
-      this.error = errorOf(this.positionService.presentPosition);
-    }
-    if (isFirst) this.listedPoint = this.point;
-    const point = this.locations.isLoading() ? this.point : this.listedPoint;
-    const page = this.locationResource.queryCachedLocations(point.latitude, point.longitude, offset);
-    if (offset) return page;
-    const distance = ({ coordinates }: LocationModel) =>
-      (!point.isCentre && metresBetween(point, coordinates)) || 0;
-    return page.pipe(map((locations) => locations.toSorted((a, b) => distance(a) - distance(b))));
+    const device = this.positionService.presentPosition;
+    if (isFirst) this.course.set(startAt(this.findPoint(), device));
+    else if (!offset && this.isAsked()) this.note({ type: 'sent', point: this.findPoint(), device });
+    const { heading, listed = heading } = this.course();
+    // Further pages continue what is listed, also after a reload has failed.
+    const point = this.locations.isLoading() ? heading : listed;
+    return this.locationResource.queryCachedPage(point, offset).pipe(
+      map(({ around, locations }) => {
+        if (isFirst && around !== point) this.note({ type: 'recalled', around });
+        if (offset || (point.of === 'centre' && !metresBetween(point, around))) return locations;
+        const distance = ({ coordinates }: LocationModel) => metresBetween(around, coordinates) ?? 0;
+        return locations.toSorted((a, b) => distance(a) - distance(b));
+      }),
+    );
   }
 }

@@ -1,0 +1,103 @@
+import { metresBetween } from '@core/map/distance';
+import type { DevicePosition } from '@core/platform/geolocation';
+import type { Coordinates } from '@models/station-context';
+
+/** No fix is so exact that it tells a shorter way. */
+const leastWay = 50; // m
+/** Whoever has come no farther still wants the rows to which they have scrolled. */
+const shortWay = 1000; // m
+/** Beyond that lies another town, where nobody wants them. */
+const longWay = 5000; // m
+
+/** Stations are listed around it, the nearest first. */
+export interface ListPoint extends Coordinates {
+  /** The edition's centre stands in for the device while nobody knows where that is. */
+  readonly of: 'centre' | 'device' | 'search';
+}
+
+/** Where the list is, and where it goes. */
+export interface ListCourse {
+  /** Around this point lie the rows that show. There may be none yet. */
+  readonly listed?: ListPoint;
+  /** Around this one lie those that load; the same point when nobody wants others. */
+  readonly heading: ListPoint;
+  /** Somebody waits for the rows that load, and hears of it. */
+  readonly isAsked: boolean;
+  /** How far from the point the device can be, in metres: only a better fix can tell otherwise. */
+  readonly error: number;
+  /** Somebody has begun to scroll or tap since the start or the return. */
+  readonly isHeld: boolean;
+  /** The rows that have come last are not those of before. */
+  readonly beginsAtTop: boolean;
+}
+
+export type ListEvent =
+  | { readonly type: 'asked' | 'arrived' | 'returned' | 'touched' }
+  /** The request for what somebody waits for goes out. */
+  | { readonly type: 'sent'; readonly point: ListPoint; readonly device: DevicePosition | null }
+  /** The rows of the last start show until newer ones come. */
+  | { readonly type: 'recalled'; readonly around: Coordinates }
+  | { readonly type: 'found'; readonly device: DevicePosition; readonly isScrolled: boolean };
+
+/** How far off the device can be, in metres. */
+const errorOf = (position: DevicePosition | null) =>
+  position ? Math.max(2 * position.coords.accuracy, leastWay) : Infinity;
+
+export const startAt = (heading: ListPoint, device: DevicePosition | null): ListCourse => ({
+  heading,
+  isAsked: true,
+  error: errorOf(device),
+  isHeld: false,
+  beginsAtTop: false,
+});
+
+/**
+ * The list goes to where the device is, if a fix says so: one that is better than what is known, and farther away than it
+ * may be wrong. So a rough one moves no row of those who have not moved, the exact one puts right what it has done, and
+ * then the list stays. Rows that somebody uses stay as long as the device is in the same town, but not those around the
+ * centre, which are nobody's.
+ */
+export function next(course: ListCourse, event: ListEvent): ListCourse {
+  const { listed, heading } = course;
+  switch (event.type) {
+    case 'asked':
+      return { ...course, isAsked: true, isHeld: false };
+    case 'sent':
+      return { ...course, heading: event.point, error: errorOf(event.device) };
+    case 'recalled':
+      return {
+        ...course,
+        listed: metresBetween(event.around, heading) ? { ...event.around, of: 'device' } : heading,
+      };
+    case 'arrived': {
+      const isFound = listed?.of === 'centre' && heading.of === 'device';
+      const beginsAtTop = isFound || (!!listed && metresBetween(listed, heading)! > shortWay);
+      return { ...course, listed: heading, isAsked: false, beginsAtTop };
+    }
+    case 'returned':
+      return { ...course, isAsked: false, isHeld: false, error: Infinity };
+    case 'touched':
+      return headFor({ ...course, isHeld: true }, heading, longWay);
+    case 'found': {
+      const { device, isScrolled } = event;
+      const error = errorOf(device);
+      // The first rows come before their best order.
+      const isFirst = !listed && heading.of === 'device';
+      if (heading.of === 'search' || isFirst || error >= course.error) return course;
+      const { latitude, longitude } = device.coords;
+      const keptFor = course.isHeld ? longWay : isScrolled ? shortWay : 0;
+      return headFor({ ...course, error }, { latitude, longitude, of: 'device' }, keptFor);
+    }
+  }
+}
+
+/** Stays with what shows or loads if that is near enough. */
+function headFor(course: ListCourse, place: ListPoint, keptFor: number): ListCourse {
+  const { listed, heading, isAsked, error } = course;
+  const isNear = (point: ListPoint, way = 0) =>
+    point.of !== 'centre' && metresBetween(point, place)! <= Math.max(error, way);
+  // Nobody has asked for those around the centre.
+  if (listed && (!isAsked || heading.of === 'centre') && isNear(listed, keptFor))
+    return { ...course, heading: listed, isAsked: false };
+  return isNear(heading) ? course : { ...course, heading: place };
+}
