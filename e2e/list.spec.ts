@@ -141,14 +141,9 @@ test('the stations of the last start stay where they are when the device is foun
 test('a rough report does not take the place of the exact position', async ({ app, context, page }) => {
   const rows = await openList(app);
   await expect(rows.first()).toContainText('22 m');
-  const reported = page.evaluate(
-    () =>
-      new Promise<void>((resolve) =>
-        navigator.geolocation.watchPosition(({ coords }) => coords.accuracy === 900 && resolve()),
-      ),
-  );
+  const isHeard = page.waitForEvent('console', (message) => message.text().endsWith('accuracy 900'));
   await context.setGeolocation(roughly(home));
-  await reported;
+  await isHeard;
   await button(app.current, 'Aktualisieren').click();
   await expect(button(app.current, 'Aktualisieren')).toHaveAttribute('aria-busy', 'false');
   await expect(rows.first()).toContainText('22 m');
