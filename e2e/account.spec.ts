@@ -364,33 +364,42 @@ test('nothing covers the options while the status of the contract is still to co
   await expect(button(app.current, 'Vertrag kündigen')).toBeEnabled();
 });
 
-test('in the installed app a refused driver adds a card and charges', async ({ app, backend, page }) => {
-  const shell = await NativeShell.around(page, 'android');
-  await app.open('quillon');
-  await app.signIn('ohnezahlung');
-  await expect(app.toast).toContainText('erfolgreich angemeldet');
-  await app.goTo(`#/evse/${examples.free}`);
-  const modal = page.locator('ion-modal');
-  await button(app.current, 'Kostenpflichtig starten').click();
-  await button(modal, 'Zahlungsmittel hinzufügen').click();
-  await button(page, 'Kreditkarte hinzufügen').click();
-  await button(dialog(page), 'OK').click();
-  await expect.poll(() => shell.calls('Browser.open')).toHaveLength(1);
-  await expect(modal.locator('user-payment-creditcard')).toHaveCount(0);
-  const form = { number: '4111111111111111', expiry: '12/35' };
-  await page.request.post(String(shell.calls('Browser.open')[0].options['url']), { form });
-  await shell.send('Browser.browserFinished', { data: {} });
+// Of a page that a tapped notification has closed, Android tells nothing but that the app is back.
+for (const [platform, wayBack] of [
+  ['android', 'App.resume'],
+  ['ios', 'Browser.browserFinished'],
+] as const)
+  test(`in the installed app a refused driver adds a card and charges (${platform})`, async ({
+    app,
+    backend,
+    page,
+  }) => {
+    const shell = await NativeShell.around(page, platform);
+    await app.open('quillon');
+    await app.signIn('ohnezahlung');
+    await expect(app.toast).toContainText('erfolgreich angemeldet');
+    await app.goTo(`#/evse/${examples.free}`);
+    const modal = page.locator('ion-modal');
+    await button(app.current, 'Kostenpflichtig starten').click();
+    await button(modal, 'Zahlungsmittel hinzufügen').click();
+    await button(page, 'Kreditkarte hinzufügen').click();
+    await button(dialog(page), 'OK').click();
+    await expect.poll(() => shell.calls('Browser.open')).toHaveLength(1);
+    await expect(modal.locator('user-payment-creditcard')).toHaveCount(0);
+    const form = { number: '4111111111111111', expiry: '12/35' };
+    await page.request.post(String(shell.calls('Browser.open')[0].options['url']), { form });
+    await shell.send(wayBack, { data: {} });
 
-  await backend.set('setDefaultPaymentMethod', { times: 1, delay: 500, body: '{"success":false}' });
-  await button(dialog(page), 'Ja').click();
-  await expect(app.toast).toContainText('Fehler beim Speichern des Standard-Zahlungsmittels');
-  await expect(modal.getByRole('listitem')).toHaveText([/Kreditkarte\s*$/]);
-  await button(modal, 'Kreditkarte').click();
-  await button(page, 'Als Standard hinterlegen').click();
-  await expect(modal).toHaveCount(0);
-  await button(app.current, 'Kostenpflichtig starten').click();
-  await expect(app.title('Vorgang starten')).toBeVisible();
-});
+    await backend.set('setDefaultPaymentMethod', { times: 1, delay: 500, body: '{"success":false}' });
+    await button(dialog(page), 'Ja').click();
+    await expect(app.toast).toContainText('Fehler beim Speichern des Standard-Zahlungsmittels');
+    await expect(modal.getByRole('listitem')).toHaveText([/Kreditkarte\s*$/]);
+    await button(modal, 'Kreditkarte').click();
+    await button(page, 'Als Standard hinterlegen').click();
+    await expect(modal).toHaveCount(0);
+    await button(app.current, 'Kostenpflichtig starten').click();
+    await expect(app.title('Vorgang starten')).toBeVisible();
+  });
 
 test('in the installed app the bonus programme reports back, and nothing is offered for download', async ({
   app,

@@ -195,6 +195,20 @@ for (const [platform, token, tapped] of [
     for (const message of [first.body, 'Ihr Auto steht noch.'])
       await expect(alerts.filter({ hasText: message })).toHaveCount(1);
     await expect(alerts).toHaveCount(2);
+
+    // Android repeats a tap after each start, where an iPhone's new notification can have an old id.
+    const top = page.locator('ion-alert:not([inert])');
+    for (const left of [1, 0]) {
+      await expect(top).toHaveCount(1);
+      await button(top, 'OK').click();
+      await expect(alerts).toHaveCount(left);
+    }
+    await page.reload();
+    await expect.poll(() => shell.calls('PushNotifications.pushNotificationActionPerformed')).toHaveLength(2);
+    await tap({ id: '3', ...tapped });
+    await tap({ id: '4', body: 'Ihr Auto ist wieder geladen.' });
+    await expect(alerts.filter({ hasText: 'wieder geladen' })).toHaveCount(1);
+    await expect(alerts).toHaveCount(platform === 'android' ? 1 : 2);
   });
 }
 

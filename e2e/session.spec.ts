@@ -485,11 +485,22 @@ test('a login that ends while the app still starts is told, too', async ({ app, 
   await expect(app.toast).toContainText('Sie wurden aus Sicherheitsgründen abgemeldet.');
 });
 
-test('a lost connection shows in a strip of its own', async ({ app, context, page }) => {
+test('a lost connection shows in a strip between the status bar and the page', async ({
+  app,
+  context,
+  page,
+}) => {
+  const statusBar = 40;
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: statusBar } });
   await app.open();
+  const title = app.title('Ladestationen');
+  const { y } = (await title.boundingBox())!;
   const strip = page.getByText('Es besteht derzeit keine Internetverbindung.');
   await context.setOffline(true);
   await expect(strip).toBeVisible();
+  const { y: top, height } = (await strip.boundingBox())!;
+  expect([top, (await title.boundingBox())!.y]).toEqual([statusBar, y + height]);
   await context.setOffline(false);
   await expect(strip).toBeHidden();
 });

@@ -20,6 +20,18 @@ const addMetaData = (name: string, value: string): Change => [
   `        <meta-data android:name="${name}" android:${value} />\n$&`,
 ];
 
+/**
+ * After a start by the store or by a notification, older systems take a tap on the app's icon for something else than a
+ * return, and would start the app a second time over a payment page.
+ */
+const startOnce = `extends BridgeActivity {
+    @Override
+    protected void load() {
+        if (isTaskRoot() || !getIntent().hasCategory(Intent.CATEGORY_LAUNCHER)) super.load();
+        else finish();
+    }
+}`;
+
 /** Makes the app's own project of Capacitor's template. */
 export async function fillAndroid(app: NativeApp, folder: string): Promise<void> {
   const main = (file: string) => join(folder, 'app/src/main', file);
@@ -35,11 +47,17 @@ export async function fillAndroid(app: NativeApp, folder: string): Promise<void>
     // A backup would bring the encrypted login without its key. Libraries may bring a value of their own.
     ['allowBackup="true"', 'allowBackup="false"\n        tools:replace="android:allowBackup"'],
     ['<manifest ', '$&xmlns:tools="http://schemas.android.com/tools" '],
+    // The template's "singleTask" closes a payment page when the user comes back from the bank's app.
+    ['launchMode="singleTask"', 'launchMode="singleTop"'],
     ...permissions.map(addPermission),
     ...optionalHardware.map((name): Change => [
       '</manifest>',
       `    <uses-feature android:name="android.hardware.${name}" android:required="false" />\n$&`,
     ]),
+  ]);
+  await edit(main(`java/${app.id.replaceAll('.', '/')}/MainActivity.java`), [
+    ['import com.getcapacitor.BridgeActivity;', 'import android.content.Intent;\n$&'],
+    ['extends BridgeActivity {}', startOnce],
   ]);
   await edit(main('res/values/ic_launcher_background.xml'), [['#FFFFFF', app.icon.color]]);
   await edit(main('res/values/styles.xml'), [

@@ -23,6 +23,17 @@ const pushDelegate = `    func application(_ application: UIApplication, didRegi
     }
 `;
 
+/**
+ * Capacitor listens for tapped notifications only from here on, which can be too late for the one that has opened the
+ * app. Where it hears of that, too, the app shows the text once.
+ */
+const openingNotification = `
+        if let response = connectionOptions.notificationResponse,
+           let controller = window?.rootViewController as? CAPBridgeViewController {
+            controller.loadViewIfNeeded()
+            controller.bridge?.notificationRouter.pushNotificationHandler?.didReceive(response: response)
+        }`;
+
 /** Makes the app's own project of Capacitor's template. */
 export async function fillIos(app: NativeApp, folder: string): Promise<void> {
   const source = (file: string) => join(folder, 'App/App', file);
@@ -49,6 +60,8 @@ export async function fillIos(app: NativeApp, folder: string): Promise<void> {
   await writeFile(source('Info.plist'), plist.build(info));
   await writeFile(source('App.entitlements'), plist.build(entitlements));
   await writeFile(source('InfoPlist.xcstrings'), JSON.stringify(stringCatalog(texts), null, 2));
+  // The splash screen would jump down with the page.
+  await edit(source('capacitor.config.json'), [['"overlaysWebView": false', '"overlaysWebView": true']]);
   await edit(project, [
     ['IPHONEOS_DEPLOYMENT_TARGET = 15.0', `IPHONEOS_DEPLOYMENT_TARGET = ${oldest.ios}`],
     ['MARKETING_VERSION = 1.0', `MARKETING_VERSION = ${app.version}`],
@@ -62,6 +75,10 @@ export async function fillIos(app: NativeApp, folder: string): Promise<void> {
   await copyFile(app.firebase.ios, source('GoogleService-Info.plist'));
   await edit(project, addResource('GoogleService-Info.plist', 'text.plist.xml'));
   await edit(source('AppDelegate.swift'), [['    func applicationWillResignActive', `${pushDelegate}\n$&`]]);
+  await edit(source('SceneDelegate.swift'), [
+    ['import Capacitor', '$&\nimport UserNotifications'],
+    ['willConnectTo: session, options: connectionOptions)', `$&\n${openingNotification}`],
+  ]);
 }
 
 type Texts = Record<string, Record<string, string>>;

@@ -96,6 +96,7 @@ async function makeProjects(edition: string, native: object, icon?: AppIcon) {
     permissions: attributes(manifest['uses-permission']).map((name) => name.split('.').at(-1)),
     required: new Set(attributes(manifest['uses-feature'], 'android:required')),
     metaData: attributes(manifest.application[0]['meta-data'], 'android:resource'),
+    launchModes: attributes(manifest.application[0].activity, 'android:launchMode'),
     info: plist.parse(await read(ios('Info.plist'))),
     entitlements: Object.keys(plist.parse(await read(ios('App.entitlements')))),
     packed: resources.files.map(
@@ -180,11 +181,8 @@ test('an edition with push gets its name, id, version, images and everything for
 });
 
 test('an ordinary edition has its firm’s icon, declares camera, NFC and location, and has nothing of Firebase', async () => {
-  const { permissions, required, info, entitlements, packed, targets, plugins } = await makeProjects(
-    'standortpartner-tavek',
-    {},
-    await deliverIcon(1024),
-  );
+  const { permissions, required, launchModes, info, entitlements, packed, targets, plugins } =
+    await makeProjects('standortpartner-tavek', {}, await deliverIcon(1024));
 
   assert.match(
     await read('android/app/build.gradle'),
@@ -192,6 +190,17 @@ test('an ordinary edition has its firm’s icon, declares camera, NFC and locati
   );
   assert.deepEqual(permissions, ['INTERNET', 'CAMERA', 'ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION']);
   assert.deepEqual(required, new Set(['false']));
+  // A payment page stays open behind the bank's app.
+  assert.deepEqual(launchModes, ['singleTop']);
+  // Nothing leaves room for the status bar twice, and an iPhone's splash screen stays where it is.
+  const bars = [android('assets/capacitor.config.json'), ios('capacitor.config.json')].map(async (file) => {
+    const { StatusBar, SystemBars } = JSON.parse(await read(file)).plugins;
+    return [StatusBar.overlaysWebView, SystemBars.insetsHandling];
+  });
+  assert.deepEqual(await Promise.all(bars), [
+    [false, 'native'],
+    [true, 'native'],
+  ]);
   assert.deepEqual(entitlements, ['com.apple.developer.nfc.readersession.formats']);
   const { strings } = JSON.parse(await read(ios('InfoPlist.xcstrings')));
   for (const key of ['NSCamera', 'NFCReader', 'NSLocationWhenInUse', 'NSLocationAlwaysAndWhenInUse']) {

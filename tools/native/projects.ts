@@ -60,7 +60,8 @@ async function configure({ id, name, icon, firebase }: NativeApp): Promise<Capac
       // Not set by the app, as iOS returns to these values whenever the scanner or a browser closes. "LIGHT" is the
       // background: the default would write white on white on a phone in dark mode.
       StatusBar: { overlaysWebView: false, style: 'LIGHT', backgroundColor: white },
-      SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' },
+      // Where the system places the page below its bar, the default would have Ionic leave room for it once more.
+      SystemBars: { style: 'LIGHT', insetsHandling: 'native', initialViewportFitValueHint: 'cover' },
       ...(firebase && { PushNotifications: { presentationOptions: ['alert', 'badge', 'sound'] } }),
     },
   };

@@ -33,7 +33,9 @@ export class OutsideBrowser {
    */
   async visit(url: string): Promise<{ readonly closed: Promise<void> } | undefined> {
     if (!isWebUrl(url)) return undefined;
-    return this.platform.isDevice && !simulatedDevice ? visitInTab(url) : visitInWindow(url);
+    return this.platform.isDevice && !simulatedDevice
+      ? visitInTab(url, this.platform.isAndroid)
+      : visitInWindow(url);
   }
 
   /**
@@ -59,16 +61,20 @@ export class OutsideBrowser {
   }
 }
 
-async function visitInTab(url: string) {
-  const { Browser } = await import('@capacitor/browser');
+async function visitInTab(url: string, isAndroid: boolean) {
+  const [{ App }, { Browser }] = await Promise.all([import('@capacitor/app'), import('@capacitor/browser')]);
   const { promise, resolve } = Promise.withResolvers<void>();
-  // Its removal is not waited for: the native half never resolves it.
-  const listener = await Browser.addListener('browserFinished', () => resolve());
+  // Their removal is not waited for: the native half never resolves it.
+  const listeners = [await Browser.addListener('browserFinished', () => resolve())];
+  const stopListening = () => listeners.forEach((listener) => void listener.remove());
   try {
     await Browser.open({ url });
-    return { closed: promise.then(() => void listener.remove()) };
+    // Android can take the tab away without a word, as with a tap on a notification, and resumes the app only when no
+    // tab lies over it. An iPhone resumes both together.
+    if (isAndroid) listeners.push(await App.addListener('resume', () => resolve()));
+    return { closed: promise.then(stopListening) };
   } catch {
-    return void listener.remove();
+    return void stopListening();
   }
 }
 

@@ -1,12 +1,14 @@
 import { computed, signal } from '@angular/core';
 import type { PermissionStatus, PushNotificationSchema } from '@capacitor/push-notifications';
 import { simulatedDevice } from '@generated/build';
+import { localStore } from '../storage/local-store';
 import { askInTurn } from './ask-in-turn';
 
 export interface PushListener {
   /** The push service knows this device by the id from now on. */
   registration(id: string): void;
-  notification(message: string): void;
+  /** Resolves when the user has read it. */
+  notification(message: string): Promise<void>;
   error(message: string): void;
 }
 
@@ -15,29 +17,46 @@ const access = signal<PermissionStatus['receive'] | undefined>(undefined);
 /** The device shows no notifications of the app. Before `connectPush` has asked, nobody knows. */
 export const pushIsRefused = computed(() => !!access() && access() !== 'granted');
 
+const readTapsKey = 'readNotifications';
+const mostReadTaps = 50;
+
+/** The tapped notifications that have been read, by their ids. The newest stands first. */
+const readTaps = (): string[] => localStore.getItem(readTapsKey)?.split(' ') ?? [];
+
 /** Requests this device's id from the push service and hands on what it delivers. */
 export async function connectPush(listener: PushListener): Promise<void> {
   if (simulatedDevice) return connectSimulatedPush(listener);
-  const { PushNotifications } = await import('@capacitor/push-notifications');
+  const [{ Capacitor }, { PushNotifications }] = await Promise.all([
+    import('@capacitor/core'),
+    import('@capacitor/push-notifications'),
+  ]);
   const fail = (error: unknown) => listener.error((error as Error).message);
   // One that arrives in the open app also stays on the system's list, where it can be tapped.
-  const heard = new Set<string>();
-  const hear = ({ id, body, data }: PushNotificationSchema) => {
+  const heard = new Map<string, Promise<void>>();
+  const hear = async ({ id, body, data }: PushNotificationSchema) => {
     // Of a tapped notification Android hands on only the data.
     const sent = data as { message?: string; body?: string } | undefined;
     const message = body || sent?.message || sent?.body;
-    if (!message || heard.has(id)) return;
-    heard.add(id);
-    listener.notification(message);
+    if (!message) return;
+    if (!heard.has(id)) heard.set(id, listener.notification(message));
+    await heard.get(id);
   };
+  // Android repeats a tap whenever the user opens the app after its memory was cleared.
+  const hearOnce = async (notification: PushNotificationSchema) => {
+    if (readTaps().includes(notification.id)) return;
+    await hear(notification);
+    localStore.setItem(readTapsKey, [notification.id, ...readTaps()].slice(0, mostReadTaps).join(' '));
+  };
+  // An iPhone doesn't, and may give the id of an earlier notification to a new one.
+  const hearTap = Capacitor.getPlatform() === 'android' ? hearOnce : hear;
 
   await PushNotifications.addListener('registration', ({ value }) =>
     firebaseToken(value).then((token) => listener.registration(token), fail),
   );
   await PushNotifications.addListener('registrationError', ({ error }) => listener.error(error));
-  await PushNotifications.addListener('pushNotificationReceived', hear);
+  await PushNotifications.addListener('pushNotificationReceived', (notification) => void hear(notification));
   await PushNotifications.addListener('pushNotificationActionPerformed', ({ actionId, notification }) => {
-    if (actionId === 'tap') hear(notification);
+    if (actionId === 'tap') void hearTap(notification);
   });
 
   const follow = async (ask: () => Promise<PermissionStatus>) => {
@@ -82,7 +101,7 @@ function connectSimulatedPush(listener: PushListener): void {
     for (const [name, value] of Object.entries(
       (event as CustomEvent<Record<keyof PushListener, string>>).detail,
     )) {
-      listener[name as keyof PushListener](value);
+      void listener[name as keyof PushListener](value);
     }
   });
 }

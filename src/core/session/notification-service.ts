@@ -45,7 +45,7 @@ export class NotificationService extends RestResource {
       registration: (registrationId) =>
         void this.storage.set(registrationKey, { registrationId }).then(() => this.updateRegistration()),
       notification: (message) =>
-        void this.overlays.tell({ title: text('Benachrichtigung'), message, confirm: text('OK') }),
+        this.overlays.tell({ title: text('Benachrichtigung'), message, confirm: text('OK') }),
       error: (message) => console.log(`Push on Error: ${message}`),
     });
   }
