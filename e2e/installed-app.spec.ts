@@ -93,12 +93,19 @@ test.describe('the scanner', () => {
   });
 });
 
-test('the link on a tag names a charging point', async ({ app, page }) => {
+test('the chip on a sticker leads to its charging point, also where others lead out of the app', async ({
+  app,
+  page,
+}) => {
   const shell = await NativeShell.around(page, 'android');
-  await app.open('velmara', '#/transaction/start');
-  const payload = [4, ...Buffer.from(`laden.example/${examples.free}`)];
-  await shell.send('CapacitorNfc.nfcEvent', { data: { tag: { ndefMessage: [{ payload }] } } });
-  await expect(app.current).toContainText(examples.free);
+  shell.redirections.set('https://ladepunkt.example/frei', `https://laden.example/#/${examples.free}`);
+  await app.open('velmara', '#/transaction/start', { fields: { velmara: { adhocForward: true } } });
+  for (const link of [`https://laden.example/${examples.free}`, 'https://ladepunkt.example/frei']) {
+    await shell.touchTag(link);
+    await expect(app.current).toContainText(examples.free);
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(app.title('Ladepunkt direkt wählen')).toBeVisible();
+  }
 });
 
 test('the questions for position and notifications come one after the other', async ({ app, page }) => {

@@ -119,6 +119,13 @@ export class NativeShell {
     await this.page.evaluate(`Capacitor.fromNative(${JSON.stringify(message)})`);
   }
 
+  /** Holds a chip to the phone on which a link is written. Its first byte stands for "https://". */
+  async touchTag(link: string): Promise<void> {
+    const payload = [4, ...Buffer.from(link.replace('https://', ''))];
+    const record = { tnf: 1, type: [...Buffer.from('U')], id: [], payload };
+    await this.send('CapacitorNfc.nfcEvent', { data: { type: 'ndef', tag: { ndefMessage: [record] } } });
+  }
+
   /** As an iPhone does: it follows redirections unless told otherwise, and none over plain HTTP. */
   private load({ url, disableRedirects }: NativeCall['options']): object {
     if (!String(url).startsWith('https:')) return refuse('NSURLErrorDomain')();
