@@ -59,7 +59,7 @@ export class NativeShell {
     'Geolocation.getCurrentPosition': () => ({
       coords: { latitude: 51.3387, longitude: 12.366, accuracy: 5 },
     }),
-    'Network.getStatus': () => ({ connected: true }),
+    'Network.getStatus': () => ({ connected: true, connectionType: 'cellular' }),
     'PushNotifications.checkPermissions': () => ({ receive: 'granted' }),
     'PushNotifications.requestPermissions': () => ({ receive: 'granted' }),
     'SecureStorage.internalGetItem': ({ prefixedKey }) => ({ data: this.keychain.get(prefixedKey) ?? null }),
