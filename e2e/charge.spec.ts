@@ -578,9 +578,9 @@ test.describe('a charging point is named without the map', () => {
     await app.open('velmara', '#/transaction/start', { device: 'android' });
     await expect(app.current.getByText('NFC-Chip scannen')).toBeVisible();
     expect(await app.barriers()).toEqual([]);
-    for (let times = 0; times < 3; times++) await find(page, 'tag', `laden.example/${examples.free}`);
+    for (let times = 0; times < 3; times++) await find(page, 'tag', `https://laden.example/${examples.free}`);
     await expect(app.current).toContainText(examples.free);
-    await find(page, 'tag', `laden.example/${examples.free}`);
+    await find(page, 'tag', `https://laden.example/${examples.free}`);
     await app.current.getByRole('button', { name: 'Zurück' }).click();
     await expect(app.title('Ladepunkt direkt wählen')).toBeVisible();
   });

@@ -84,22 +84,50 @@ test.describe('the scanner', () => {
     await expect(app.toast).toContainText('Das Scannen hat nicht geklappt.');
   });
 
-  test('does not blame the code on the sticker for the missing network', async ({ app, page }) => {
+  test('does not blame the code on the sticker for the missing network', async ({ app, backend, page }) => {
     shell.handlers['CapacitorHttp.get'] = refuse('NSURLErrorDomain');
-    await shell.send('Network.networkStatusChange', { data: { connected: false } });
+    // A response would prove that there is one.
+    await page.route(`${backend.root}/**`, (route) => route.abort());
+    await shell.send('Network.networkStatusChange', { data: { connected: false, connectionType: 'none' } });
     await expect(page.getByText('keine Internetverbindung')).toBeVisible();
     await scan(app, () => ({ ScanResult: 'https://ladepunkt.example/frei' }));
     await expect(app.toast).toContainText('Der Server ist gerade nicht erreichbar.');
   });
 });
 
-test('the link on a tag names a charging point', async ({ app, page }) => {
+test('the chip on a sticker leads to its charging point, also where others lead out of the app', async ({
+  app,
+  page,
+}) => {
   const shell = await NativeShell.around(page, 'android');
-  await app.open('velmara', '#/transaction/start');
-  const payload = [4, ...Buffer.from(`laden.example/${examples.free}`)];
-  await shell.send('CapacitorNfc.nfcEvent', { data: { tag: { ndefMessage: [{ payload }] } } });
-  await expect(app.current).toContainText(examples.free);
+  shell.redirections.set('https://ladepunkt.example/frei', `https://laden.example/#/${examples.free}`);
+  await app.open('velmara', '#/transaction/start', { fields: { velmara: { adhocForward: true } } });
+  for (const link of [`https://laden.example/${examples.free}`, 'https://ladepunkt.example/frei']) {
+    await shell.touchTag(link);
+    await expect(app.current).toContainText(examples.free);
+    await app.current.getByRole('button', { name: 'Zurück' }).click();
+    await expect(app.title('Ladepunkt direkt wählen')).toBeVisible();
+  }
 });
+
+for (const [connectionType, reason] of [
+  ['cellular', 'has not checked yet'],
+  ['none', 'has overlooked while it saved power'],
+]) {
+  test(`a start over a network that Android ${reason} counts as sent`, async ({ app, page }) => {
+    const shell = await NativeShell.around(page, 'android');
+    await app.open();
+    await signIn(app);
+    await app.goTo(`#/evse/${examples.free}`);
+    const start = button(app.current, 'Kostenpflichtig starten');
+    await expect(start).toBeEnabled();
+    await app.loseResponse('startEmobilityTransaction');
+    await shell.send('Network.networkStatusChange', { data: { connected: false, connectionType } });
+    await start.click();
+    await expect(app.toast).toContainText('Der Start wurde nicht bestätigt.');
+    await expect(page.getByText('keine Internetverbindung')).toBeHidden();
+  });
+}
 
 test('the questions for position and notifications come one after the other', async ({ app, page }) => {
   const shell = await NativeShell.around(page, 'android');

@@ -59,7 +59,7 @@ export class NativeShell {
     'Geolocation.getCurrentPosition': () => ({
       coords: { latitude: 51.3387, longitude: 12.366, accuracy: 5 },
     }),
-    'Network.getStatus': () => ({ connected: true }),
+    'Network.getStatus': () => ({ connected: true, connectionType: 'cellular' }),
     'PushNotifications.checkPermissions': () => ({ receive: 'granted' }),
     'PushNotifications.requestPermissions': () => ({ receive: 'granted' }),
     'SecureStorage.internalGetItem': ({ prefixedKey }) => ({ data: this.keychain.get(prefixedKey) ?? null }),
@@ -117,6 +117,13 @@ export class NativeShell {
     await expect.poll(() => this.calls(name), name).not.toEqual([]);
     const message = { ...this.calls(name).at(-1), ...result, success: 'data' in result };
     await this.page.evaluate(`Capacitor.fromNative(${JSON.stringify(message)})`);
+  }
+
+  /** Holds a chip to the phone on which a link is written. Its first byte stands for "https://". */
+  async touchTag(link: string): Promise<void> {
+    const payload = [4, ...Buffer.from(link.replace('https://', ''))];
+    const record = { tnf: 1, type: [...Buffer.from('U')], id: [], payload };
+    await this.send('CapacitorNfc.nfcEvent', { data: { type: 'ndef', tag: { ndefMessage: [record] } } });
   }
 
   /** As an iPhone does: it follows redirections unless told otherwise, and none over plain HTTP. */

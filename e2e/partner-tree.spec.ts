@@ -233,7 +233,7 @@ test('a sticker is registered by its link, whatever is tried before', async ({ a
   await expect(app.toast).toContainText('nicht erreichbar');
   await button(modal, 'Starten').click();
   await button(modal, 'Ladepunkt gefunden').dblclick();
-  await touchTag('ladepunkt.example/tooSoon');
+  await touchTag('https://ladepunkt.example/tooSoon');
   await button(modal, 'Aufkleber ist angebracht').click();
 
   await button(modal, 'EVSE-ID eingeben').click();
@@ -244,7 +244,7 @@ test('a sticker is registered by its link, whatever is tried before', async ({ a
   await button(modal, 'Scan Code').click();
   await page.evaluate(() => dispatchEvent(new CustomEvent('code', { detail: 'https://ladepunkt.example/' })));
   await expect(app.toast).toContainText('Versuchen Sie es später erneut.');
-  await touchTag('ladepunkt.example/dAsc2f');
+  await touchTag('https://ladepunkt.example/dAsc2f');
   await expect(app.toast).toContainText('Der Aufkleber wurde registriert.');
   await expect(modal).toBeHidden();
   await expect(point(app, bare)).not.toContainText('kein QR-Sticker');

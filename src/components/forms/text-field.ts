@@ -5,7 +5,13 @@ import { TranslatePipe } from '@core/texts/translator';
 import { ControlMessagesComponent } from './control-messages';
 import { Field } from './field';
 
-/** Leaves out blanks that nobody sees: phones add one to a word that they complete, PDFs to what is copied. */
+/** Direction marks, soft hyphens and the like. Joiners are none of them: some scripts and emojis are spelt with them. */
+const invisibleMarks = /[\u00ad\u061c\u200b\u200e\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g;
+
+/**
+ * Takes of a text what can be seen. Phones add a blank to a word that they complete, and what is copied from a PDF, a
+ * bank's page or the contacts brings invisible marks and blanks of other kinds.
+ */
 @Directive({
   selector: 'input[trims]',
   providers: [{ provide: NG_VALUE_ACCESSOR, useExisting: forwardRef(() => TrimmedText), multi: true }],
@@ -14,7 +20,8 @@ export class TrimmedText extends DefaultValueAccessor {
   readonly trims = input.required<boolean>();
 
   override registerOnChange(change: (text: string) => object): void {
-    super.registerOnChange((text: string) => change(this.trims() ? text.trim() : text));
+    const toVisible = (text: string) => text.replace(invisibleMarks, '').replace(/\s/g, ' ').trim();
+    super.registerOnChange((text: string) => change(this.trims() ? toVisible(text) : text));
   }
 }
 

@@ -1,4 +1,5 @@
 import { inject, Injectable, signal } from '@angular/core';
+import type { ConnectionStatus } from '@capacitor/network';
 import { debounceTime, Subject } from 'rxjs';
 import { PlatformService } from './platform-service';
 
@@ -25,8 +26,9 @@ export class ConnectivityService {
     addEventListener('offline', () => this.report(false));
   }
 
+  /** A response proves a network, also where the device sees none. */
   isOnline(): boolean {
-    return this.online();
+    return this.online() || !this.unreachable();
   }
 
   isOffline(): boolean {
@@ -38,7 +40,7 @@ export class ConnectivityService {
    * unless this has changed since the request. Any operation but a ping can fail alone.
    */
   reportServer(isReachable: boolean, wasOnline: boolean, isPing: boolean): void {
-    if (wasOnline !== this.online()) return;
+    if (wasOnline !== this.isOnline()) return;
     if (isReachable || isPing) this.setUnreachable(!isReachable);
     else if (!this.unreachable()) this.failures.update((count) => count + 1);
   }
@@ -61,7 +63,12 @@ export class ConnectivityService {
   /** The installed app learns more from the device than from its web view. */
   private async watchDevice(): Promise<void> {
     const { Network } = await import('@capacitor/network');
-    await Network.addListener('networkStatusChange', ({ connected }) => this.report(connected));
-    this.report((await Network.getStatus()).connected);
+    const listen = ({ connected, connectionType }: ConnectionStatus) => {
+      // Android calls a network connected only once it has checked it, which can fail while the signal is weak.
+      const hasNetwork = connectionType !== 'none';
+      if (connected || hasNetwork !== this.isOnline()) this.report(hasNetwork);
+    };
+    await Network.addListener('networkStatusChange', listen);
+    listen(await Network.getStatus());
   }
 }

@@ -1,3 +1,4 @@
+import type { NdefRecord } from '@capgo/capacitor-nfc';
 import { simulatedDevice, simulatedNfc } from '@generated/build';
 
 export type NfcStatus = 'NFC_OK' | 'NFC_DISABLED' | 'NO_NFC';
@@ -29,8 +30,8 @@ export async function readTags(onText: (text: string) => void): Promise<() => Pr
   if (simulatedDevice) return readSimulatedTags(onText);
   const { CapacitorNfc } = await plugin();
   const listener = await CapacitorNfc.addListener('nfcEvent', ({ tag }) => {
-    const payload = tag.ndefMessage?.[0]?.payload;
-    if (payload) onText(toText(payload));
+    const record = tag.ndefMessage?.[0];
+    if (record) onText(toText(record));
   });
   // The native half never resolves the removal of a listener.
   const stop = async () => {
@@ -44,8 +45,15 @@ export async function readTags(onText: (text: string) => void): Promise<() => Pr
   return stop;
 }
 
-/** The first byte of a link abbreviates its beginning, such as "https://"; of other texts it says the language. */
-const toText = (payload: readonly number[]) => new TextDecoder().decode(Uint8Array.from(payload.slice(1)));
+/** What the first byte of a link stands for. The beginnings that follow are not the web's. */
+const linkBeginnings = ['', 'http://www.', 'https://www.', 'http://', 'https://'];
+
+/** Of other texts the first byte tells the length of their language's name, such as "de", which stays before them. */
+export function toText({ type, payload }: Pick<NdefRecord, 'type' | 'payload'>): string {
+  const isLink = String.fromCharCode(...type) === 'U';
+  const beginning = (isLink && linkBeginnings[payload[0]]) || '';
+  return beginning + new TextDecoder().decode(Uint8Array.from(payload.slice(1)));
+}
 
 /** A test holds a tag to the device: `dispatchEvent(new CustomEvent('tag', { detail: 'text' }))`. */
 async function readSimulatedTags(onText: (text: string) => void): Promise<() => Promise<void>> {

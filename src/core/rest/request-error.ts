@@ -1,7 +1,7 @@
 import type { Envelope } from './envelope';
 
 /**
- * - `lost`: no response came, in time or at all; where a change is lost, there was no network to send it
+ * - `lost`: no response came, in time or at all; a change that is lost has not been sent
  * - `http`: an error status without a verdict, such as 500
  * - `unreadable`: the response is no envelope, or lacks what the operation brings
  * - `unconfirmed`: one of these three after a request that changes something: nobody knows whether it has

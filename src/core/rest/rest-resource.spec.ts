@@ -25,10 +25,6 @@ class StationResource extends RestResource {
     return this.call('operation', operation);
   }
 
-  ping() {
-    return this.call('ping');
-  }
-
   save(name: string) {
     return this.call('changeStation', { form: { name }, overwrites: true });
   }
@@ -218,18 +214,32 @@ describe('RestResource', () => {
   });
 
   it('takes no late response for a sign that the network is back', async () => {
-    const { isUnreachable } = TestBed.inject(ConnectivityService);
+    const connectivity = TestBed.inject(ConnectivityService);
     const outcome = resource.run({});
     const request = await theRequest();
     dispatchEvent(new Event('offline'));
     request.flush({ success: true });
     await outcome;
-    expect(isUnreachable()).toBe(true);
+    expect([connectivity.isUnreachable(), connectivity.isOnline()]).toEqual([true, false]);
     // A response to a later request is one: some devices see no network where there is one.
     const next = resource.run({});
     (await theRequest()).flush({ success: true });
     await next;
-    expect(isUnreachable()).toBe(false);
+    expect([connectivity.isUnreachable(), connectivity.isOnline()]).toEqual([false, true]);
+    dispatchEvent(new Event('online'));
+  });
+
+  it('counts a change as unsent only where a ping before it has found no server', async () => {
+    dispatchEvent(new Event('offline'));
+    const ping = () => vi.waitFor(() => http.expectOne(`${root}/ping`));
+    const unsent = expect(resource.run({ form: {} })).rejects.toMatchObject({ kind: 'lost' });
+    (await ping()).error(new ProgressEvent('error'));
+    await unsent;
+    http.expectNone(`${root}/operation`);
+    const sent = expect(resource.run({ form: {} })).rejects.toMatchObject({ kind: 'unconfirmed' });
+    (await ping()).flush({ success: true });
+    (await theRequest()).error(new ProgressEvent('error'));
+    await sent;
     dispatchEvent(new Event('online'));
   });
 

@@ -144,7 +144,10 @@ export abstract class RestResource {
   /** A promise, whose request is on its way. Every change is one. */
   protected async call<T = Envelope>(name: string, operation: Operation<T> = {}): Promise<T> {
     const response = this.send(this.buildUrl(name, operation), operation);
-    const send = () => firstValueFrom(response);
+    const send = async () => {
+      if (isChange(operation) && this.connectivity.isOffline()) await this.findServer();
+      return firstValueFrom(response);
+    };
     return toResult(await (operation.overwrites ? inTurn(name, send) : send()), operation);
   }
 
@@ -180,6 +183,21 @@ export abstract class RestResource {
   protected requestBytes(name: string, operation: Operation): Observable<Blob> {
     const url = this.buildUrl(name, operation);
     return this.send(url, { version: '2 unless employee', ...operation }, 'blob') as Observable<Blob>;
+  }
+
+  /** Its use is that `ConnectivityService` hears how it went. */
+  ping(): Promise<Envelope> {
+    return this.call('ping');
+  }
+
+  /**
+   * Fails where no response comes: then a change is not even sent, and whoever has no network knows that nothing has
+   * happened. The device's word alone is not enough for that, as it can overlook a network.
+   */
+  private async findServer(): Promise<void> {
+    await this.ping().catch((error: RequestError) => {
+      if (!error.status) throw error;
+    });
   }
 
   /** The body of the response from a URL of the API, unchecked. */
@@ -221,8 +239,6 @@ export abstract class RestResource {
           catchError(async (failure: HttpErrorResponse) => {
             report(!isServerLost(failure));
             checkUser();
-            // It has never left the device.
-            if (!hadNetwork && !failure.status) throw new RequestError('lost', 0);
             throw await this.toError(failure, login, operation);
           }),
           tap(checkUser),

@@ -139,11 +139,6 @@ export class UserResource extends RestResource {
     }
   }
 
-  /** Its only use is that `ConnectivityService` hears how it went. */
-  ping() {
-    return this.call('ping');
-  }
-
   /**
    * The key with which the user starts charging sessions, and by which the server knows this installation. An employee
    * gets none but the employer's, and nothing without one.
