@@ -52,7 +52,15 @@ const template = `
 
 export class DemoMap implements Pick<
   google.maps.Map,
-  'addListener' | 'getBounds' | 'getCenter' | 'getZoom' | 'panTo' | 'setMapTypeId' | 'setOptions' | 'setZoom'
+  | 'addListener'
+  | 'getBounds'
+  | 'getCenter'
+  | 'getZoom'
+  | 'moveCamera'
+  | 'panTo'
+  | 'setMapTypeId'
+  | 'setOptions'
+  | 'setZoom'
 > {
   readonly #camera: Camera;
   readonly #ground: Ground;
@@ -88,8 +96,13 @@ export class DemoMap implements Pick<
     return Math.round(this.#camera.goal.zoom);
   }
 
+  /** Breaks off a glide to another place. */
   setZoom(zoom: number): void {
-    this.#camera.go({ zoom });
+    this.#camera.go({ center: this.#camera.view.center, zoom });
+  }
+
+  moveCamera({ center, zoom }: google.maps.CameraOptions): void {
+    this.#camera.jump({ ...(center && { center: spotAt(center) }), ...(zoom != null && { zoom }) });
   }
 
   panTo(position: google.maps.LatLng | google.maps.LatLngLiteral): void {

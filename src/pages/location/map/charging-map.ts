@@ -169,8 +169,7 @@ export default class ChargingMapComponent {
   }
 
   private relocateMapCenter({ latitude, longitude }: Coordinates): void {
-    this.map?.panTo({ lat: latitude, lng: longitude });
-    this.map?.setZoom(closeZoom);
+    this.map?.moveCamera({ center: { lat: latitude, lng: longitude }, zoom: closeZoom });
   }
 
   protected toggleMapType(): void {

@@ -172,10 +172,7 @@ export class StationMarkers {
     const { map } = this.options;
     const { latitude: lat, longitude: lng } = members[0].location.coordinates;
     const marker = renderer.render({ count: members.length, position: { lat, lng } });
-    marker.addListener('click', () => {
-      map.panTo({ lat, lng });
-      map.setZoom(map.getZoom()! + 2);
-    });
+    marker.addListener('click', () => map.moveCamera({ center: { lat, lng }, zoom: map.getZoom()! + 2 }));
     return { marker };
   }
 

@@ -64,8 +64,7 @@ export class MarkerMap {
     effect(() => {
       const [shown, place] = [this.shown(), this.place()];
       if (!shown || !place) return;
-      shown.map.panTo(place);
-      shown.map.setZoom(closeZoom);
+      shown.map.moveCamera({ center: place, zoom: closeZoom });
       // A map that has not been drawn yet tells of no change of its zoom.
       shown.map.setMapTypeId('hybrid');
       shown.marker.setPosition(place);
