@@ -138,7 +138,9 @@ export default class ChargingMapComponent {
     );
     this.destroyRef.onDestroy(() => {
       this.areaRequest.unsubscribe();
+      // The service never frees a map, nor what is on it.
       this.markers?.stop();
+      this.positionMarker?.hide();
       for (const listener of this.listeners) listener.remove();
     });
   }

@@ -65,9 +65,11 @@ export class StationMarkers {
     if (this.waiting.size) this.refresh();
   }
 
+  /** Takes all markers off the map. */
   stop(): void {
     clearTimeout(this.nextStep);
     this.waiting.clear();
+    for (const { marker } of this.shown.values()) marker.setMap(null);
   }
 
   /** To be called when the map has come to rest. Each step is a task of its own, between the map's frames. */

@@ -59,7 +59,11 @@ export class MarkerMap {
       const { maps } = mapPort;
       if (!maps) return;
       const listeners = untracked(() => this.initMap(maps));
-      onCleanup(() => listeners.forEach((listener) => listener.remove()));
+      onCleanup(() => {
+        listeners.forEach((listener) => listener.remove());
+        // The service never frees a map, nor what is on it.
+        untracked(this.shown)!.marker.setMap(null);
+      });
     });
     effect(() => {
       const [shown, place] = [this.shown(), this.place()];
