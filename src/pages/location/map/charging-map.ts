@@ -228,6 +228,7 @@ export default class ChargingMapComponent {
       map.addListener('bounds_changed', () => this.areaChanged()),
       map.addListener('zoom_changed', () => this.zoomChanged()),
       map.addListener('idle', () => markers.refresh()),
+      map.addListener('tilesloaded', () => this.mapPort.mapHasLoaded()),
     ];
     if (this.mapLocationResource.donePositioning)
       this.positionChanged(this.mapLocationResource.currentPosition);

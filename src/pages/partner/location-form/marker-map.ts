@@ -36,6 +36,7 @@ export class MarkerMap {
   readonly dropped = output<google.maps.LatLngLiteral>();
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly mapPort = inject(MapPort);
   private readonly clientResource = inject(ClientResource);
   private readonly markerIcons = inject(MarkerIcons);
   private readonly translator = inject(Translator);
@@ -53,10 +54,9 @@ export class MarkerMap {
       this.shown()!.marker.setPosition(point);
       this.drop(point);
     });
-    const mapPort = inject(MapPort);
     const settingsStore = inject(SettingsStore);
     effect((onCleanup) => {
-      const { maps } = mapPort;
+      const { maps } = this.mapPort;
       if (!maps) return;
       const listeners = untracked(() => this.initMap(maps));
       onCleanup(() => {
@@ -110,6 +110,7 @@ export class MarkerMap {
       ),
       map.addListener('click', ({ latLng }: google.maps.MapMouseEvent) => this.taps.next(latLng)),
       map.addListener('dblclick', () => this.taps.next(null)),
+      map.addListener('tilesloaded', () => this.mapPort.mapHasLoaded()),
       marker.addListener('dragend', () => this.drop(marker.getPosition()!)),
     ];
   }
