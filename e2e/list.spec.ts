@@ -256,13 +256,6 @@ test('a searched place has its stations listed, whatever arrives late from elsew
   await expect(app.toast).toContainText('Die Standorte werden geladen ...');
   await backend.reset(stations);
   const dropped = page.waitForEvent('requestfailed', (request) => request.url().includes(stations));
-  // This is how the service answers a new key, which has to use the newer interface.
-  await page.route('**/maps/api/autocomplete?*', (route) =>
-    route.fulfill({
-      headers: { 'Access-Control-Allow-Origin': '*' },
-      json: { status: 'REQUEST_DENIED', results: [] },
-    }),
-  );
   await searchPlace(app, page, 'Köln');
   await dropped;
   await expect(rows.first()).toContainText('Köln');

@@ -114,14 +114,20 @@ test.describe('with a position', () => {
     await expect(panel(app)).toBeEmpty();
   });
 
-  test('the switch for traffic goes off with the map that showed it', async ({ app, page }) => {
+  test('a map that goes leaves nothing on it, and the switch for traffic goes off', async ({ app, page }) => {
     await app.open();
+    await expect(marker(app, /^Ladestraße 1:/)).toBeVisible();
+    const map = await app.current.locator('#stations-map').elementHandle();
+    const countPins = () => map.evaluate((element) => element.querySelectorAll('[style*=z-index]').length);
+    expect(await countPins()).toBeGreaterThan(0);
     await app.current.getByRole('button', { name: 'Filter' }).click();
     const traffic = page.getByRole('switch', { name: 'Verkehrssituation beachten' });
     await traffic.click();
     await expect(traffic).toBeChecked();
     await button(page.locator('location-filter'), 'Schließen').click();
     await app.current.getByText('Liste', { exact: true }).click();
+    await expect(app.current.locator('location-row').first()).toBeVisible();
+    expect(await countPins()).toBe(0);
     await app.current.getByText('Karte', { exact: true }).click();
     await app.current.getByRole('button', { name: 'Filter' }).click();
     await expect(traffic).not.toBeChecked();
@@ -180,6 +186,35 @@ test.describe('with a position', () => {
     for (const point of [examples.free, 'DE*QUI*E1*2']) await backend.setStatus(point, 'CHARGING');
     await app.reloadMap();
     await expect(marker(app, 'Ladestraße 1: Aktiver Ladevorgang')).toBeVisible();
+  });
+
+  test('one tap leads back to the device, however near it is', async ({ app, page }) => {
+    await app.open();
+    const station = marker(app, /^Ladestraße 1:/);
+    await expect(station).toBeVisible();
+    const place = await station.boundingBox();
+    await drag(page, 60);
+    await page.mouse.wheel(0, 100);
+    expect(await station.boundingBox()).not.toEqual(place);
+    await button(app.current, 'Zu meiner Position').click();
+    await expect.poll(() => station.boundingBox()).toEqual(place);
+  });
+
+  test('a key that may not search for places keeps its map', async ({ app, page }) => {
+    await page.clock.install();
+    await app.open();
+    await expect(marker(app, /^Ladestraße 1:/)).toBeVisible();
+    await page.clock.fastForward(10_000);
+    const headers = { 'Access-Control-Allow-Origin': '*' };
+    await page.route('**/maps/api/suggestions?*', (route) =>
+      route.fulfill({ headers, json: { status: 'PERMISSION_DENIED', results: [] } }),
+    );
+    await button(app.current, 'Suche').click();
+    const refusal = page.waitForEvent('console', (message) => message.text().includes('no results'));
+    await page.getByRole('searchbox', { name: 'Suche' }).fill('Köln');
+    await refusal;
+    await page.keyboard.press('Enter');
+    await expect(marker(app, /Köln/).first()).toBeVisible();
   });
 
   test('what comes into sight while a load runs is loaded next', async ({ app, backend, page }) => {
@@ -282,7 +317,8 @@ test('a widget without a position loads from afar, and shows the list when the k
   await context.setGeolocation(null);
   await app.open('quillon', '?mandant=quillon&widget=map');
   await expect(marker(app, /Verfügbar/).first()).toBeAttached();
-  await page.evaluate('gm_authFailure()');
+  await page.route('**/maps/api/js?*', (route) => route.fulfill({ body: 'gm_authFailure()' }));
+  await page.reload();
   await expect(app.current.locator('location-row').first()).toContainText('Leipzig');
 });
 

@@ -89,10 +89,12 @@ test('a map tells of its first area, of each move and of clicks, and its markers
 test('the search finds towns and addresses, and says when it finds none', async ({ backend, page }) => {
   const predict = (input: string) =>
     page.evaluate(async (input) => {
-      const { predictions } = await new google.maps.places.AutocompleteService().getPlacePredictions({
-        input,
-      });
-      return predictions;
+      const { fetchAutocompleteSuggestions } = google.maps.places.AutocompleteSuggestion;
+      const { suggestions } = await fetchAutocompleteSuggestions({ input });
+      return suggestions.map(({ placePrediction }) => ({
+        description: placePrediction!.text.text,
+        place_id: placePrediction!.placeId,
+      }));
     }, input);
   const geocode = (request: google.maps.GeocoderRequest) =>
     page.evaluate(

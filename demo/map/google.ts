@@ -25,5 +25,8 @@ const maps = {
 
 Object.assign(globalThis, { google: { maps } });
 
+// The service's script, too, makes code of text: it needs a page whose policy allows that.
+globalThis.eval('');
+
 const callback = query.get('callback');
 if (callback) (globalThis as unknown as Record<string, () => void>)[callback]();

@@ -52,7 +52,15 @@ const template = `
 
 export class DemoMap implements Pick<
   google.maps.Map,
-  'addListener' | 'getBounds' | 'getCenter' | 'getZoom' | 'panTo' | 'setMapTypeId' | 'setOptions' | 'setZoom'
+  | 'addListener'
+  | 'getBounds'
+  | 'getCenter'
+  | 'getZoom'
+  | 'moveCamera'
+  | 'panTo'
+  | 'setMapTypeId'
+  | 'setOptions'
+  | 'setZoom'
 > {
   readonly #camera: Camera;
   readonly #ground: Ground;
@@ -61,7 +69,7 @@ export class DemoMap implements Pick<
   #options: google.maps.MapOptions;
   #hasTraffic = false;
   /** What the app was told last. */
-  #last = { zoom: 0, view: '', isAtRest: false };
+  #last = { zoom: 0, view: '', isAtRest: false, isComplete: false };
 
   constructor(element: HTMLElement, options: google.maps.MapOptions = {}) {
     const { center, zoom } = options;
@@ -88,8 +96,13 @@ export class DemoMap implements Pick<
     return Math.round(this.#camera.goal.zoom);
   }
 
+  /** Breaks off a glide to another place. */
   setZoom(zoom: number): void {
-    this.#camera.go({ zoom });
+    this.#camera.go({ center: this.#camera.view.center, zoom });
+  }
+
+  moveCamera({ center, zoom }: google.maps.CameraOptions): void {
+    this.#camera.jump({ ...(center && { center: spotAt(center) }), ...(zoom != null && { zoom }) });
   }
 
   panTo(position: google.maps.LatLng | google.maps.LatLngLiteral): void {
@@ -181,15 +194,16 @@ export class DemoMap implements Pick<
   #draw(isAtRest: boolean): void {
     const camera = this.#camera;
     if (!camera.width || !camera.height) return;
-    this.#ground.show(camera);
+    const isComplete = this.#ground.show(camera);
     if (this.#pins.show(camera)) camera.wake();
 
     const { center, zoom } = camera.view;
     const view = [center, zoom, camera.width, camera.height].join();
     const before = this.#last;
-    this.#last = { zoom: this.getZoom(), view, isAtRest };
+    this.#last = { zoom: this.getZoom(), view, isAtRest, isComplete };
     if (before.view && this.#last.zoom !== before.zoom) trigger(this, 'zoom_changed');
     if (view !== before.view) trigger(this, 'bounds_changed');
     if (isAtRest && (view !== before.view || !before.isAtRest)) trigger(this, 'idle');
+    if (isComplete && (view !== before.view || !before.isComplete)) trigger(this, 'tilesloaded');
   }
 }

@@ -67,7 +67,7 @@ const toResponse = <T>(results: readonly T[]) => ({
   results,
 });
 
-/** The tests switch "geocode", "autocomplete" and "suggestions" like the operations of the REST API. */
+/** The tests switch "geocode" like the operations of the REST API. */
 export function mapRoutes(worldOf: (name?: string) => World): Hono {
   const routes = new Hono();
 
@@ -94,18 +94,10 @@ export function mapRoutes(worldOf: (name?: string) => World): Hono {
     );
   });
 
-  routes.get('/maps/api/:search{autocomplete|suggestions}', async (request) => {
-    const disturbance = await disturb(
-      request,
-      worldOf(request.req.param('world')),
-      request.req.param('search'),
-    );
+  routes.get('/maps/api/suggestions', (request) => {
     const places = findPlaces(request.req.query('input') ?? '').slice(0, 5);
-    return (
-      disturbance ??
-      request.json(
-        toResponse(places.map((place) => ({ description: describe(place), place_id: idOf(place) }))),
-      )
+    return request.json(
+      toResponse(places.map((place) => ({ description: describe(place), place_id: idOf(place) }))),
     );
   });
 

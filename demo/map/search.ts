@@ -41,22 +41,11 @@ export class Geocoder {
   }
 }
 
+/** New keys have no right to it. The service may say so as it does of a key that it refuses altogether. */
 export class AutocompleteService {
-  async getPlacePredictions(
-    { input }: google.maps.places.AutocompletionRequest,
-    callback?: (
-      predictions: google.maps.places.AutocompletePrediction[] | null,
-      status: google.maps.places.PlacesServiceStatus,
-    ) => void,
-  ): Promise<google.maps.places.AutocompleteResponse> {
-    const { results, status } = await request<google.maps.places.AutocompletePrediction>('autocomplete', {
-      input,
-    });
-    // To a key without the right to it, the service says so only by the promise.
-    if (status === 'REQUEST_DENIED') throw new Error(status);
-    const predictions = [...results];
-    callback?.(predictions.length ? predictions : null, status as google.maps.places.PlacesServiceStatus);
-    return { predictions };
+  getPlacePredictions(): Promise<never> {
+    (globalThis as { gm_authFailure?(): void }).gm_authFailure?.();
+    return Promise.reject(new Error('REQUEST_DENIED'));
   }
 }
 
@@ -66,7 +55,7 @@ export const AutocompleteSuggestion = {
     const { results, status } = await request<google.maps.places.AutocompletePrediction>('suggestions', {
       input,
     });
-    if (!['OK', 'ZERO_RESULTS'].includes(status)) throw new Error(status);
+    if (!['OK', 'ZERO_RESULTS'].includes(status)) throw Object.assign(new Error(status), { code: status });
     return {
       suggestions: results.map(({ description, place_id }) => ({
         placePrediction: { text: { text: description }, placeId: place_id },

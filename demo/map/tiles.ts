@@ -86,8 +86,9 @@ export class Ground {
     this.onTile = onTile;
   }
 
-  show(camera: Camera): void {
-    if (!painters) return;
+  /** True when no tile is missing. */
+  show(camera: Camera): boolean {
+    if (!painters) return true;
     const zoom = Math.round(camera.goal.zoom);
     const width = tileWidth(zoom);
     const box = widen(camera.boxOf(camera.goal), (margin * width) / tileSize);
@@ -122,6 +123,7 @@ export class Ground {
           ? `translate(${Math.round(x)}px, ${Math.round(y)}px)`
           : `translate(${x}px, ${y}px) scale(${growth})`;
     }
+    return isComplete;
   }
 
   private layerFor(zoom: number, corner: Spot): Layer {

@@ -18,8 +18,15 @@ const findMaps = (): Maps | undefined => (globalThis.google?.maps?.Map ? google.
 export const isUnknownPlace = (error: unknown) =>
   error instanceof Error && /ZERO_RESULTS|INVALID_REQUEST/.test(error.message);
 
+/** The key has no right to this interface: told by name, or with the number that gRPC has for it. */
+const isDenied = (error: unknown) =>
+  ['PERMISSION_DENIED', 'REQUEST_DENIED', 7].includes((error as { readonly code: string | number }).code);
+
 /** How long the library may take before the user goes on without a map. */
 const patience = 10_000; // ms
+
+/** The service may draw a map before it has judged the key for it, which takes no longer than this. */
+const verdictTime = 3000; // ms
 
 /** Each try waits this much longer than the one before. */
 const retryPause = 1000; // ms
@@ -33,7 +40,8 @@ export class MapPort {
   private readonly googleMapsServicesLoaded = signal(findMaps());
   private readonly refused = signal(false);
   private readonly late = signal(inject(ConnectivityService).isOffline());
-  private isOldSearchClosed = false;
+  /** When the first map was complete. */
+  private shownAt = Infinity;
 
   /** There is no map: the service does not accept the edition's key, or its library has not arrived so far. */
   readonly isMissing = computed(() => this.refused() || (this.late() && !this.googleMapsServicesLoaded()));
@@ -41,8 +49,10 @@ export class MapPort {
   constructor() {
     setTimeout(() => this.late.set(true), patience);
     Object.assign(globalThis, {
-      // By this name the service calls it.
-      gm_authFailure: () => this.refused.set(true),
+      // By this name the service calls it, also where it refuses the key a search alone.
+      gm_authFailure: () => {
+        if (performance.now() < this.shownAt + verdictTime) this.refused.set(true);
+      },
       onMapsReady: () => this.googleMapsServicesLoaded.set(findMaps()),
     });
   }
@@ -72,6 +82,11 @@ export class MapPort {
     return this.refused() ? undefined : this.googleMapsServicesLoaded();
   }
 
+  /** To be called when a map has its tiles. */
+  mapHasLoaded(): void {
+    this.shownAt = Math.min(this.shownAt, performance.now());
+  }
+
   /** The places that an address, a place id or a point stands for. Fails unless the service says "OK". */
   geocode(request: google.maps.GeocoderRequest): Promise<readonly google.maps.GeocoderResult[]> {
     const { Geocoder } = this.required;
@@ -87,19 +102,21 @@ export class MapPort {
   }
 
   async findPlaces(input: string): Promise<readonly PlacePrediction[]> {
-    if (!this.isOldSearchClosed) {
-      const found = await this.findPlacesTheOldWay(input).catch(() => undefined);
-      if (found) return found;
-    }
     const { AutocompleteSuggestion } = this.required.places;
-    const { suggestions } = await AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
-    this.isOldSearchClosed = true;
-    return suggestions.flatMap(({ placePrediction }) =>
-      placePrediction ? [{ description: placePrediction.text.text, place_id: placePrediction.placeId }] : [],
-    );
+    try {
+      const { suggestions } = await AutocompleteSuggestion.fetchAutocompleteSuggestions({ input });
+      return suggestions.flatMap(({ placePrediction }) =>
+        placePrediction
+          ? [{ description: placePrediction.text.text, place_id: placePrediction.placeId }]
+          : [],
+      );
+    } catch (error) {
+      if (isDenied(error)) return this.findPlacesTheOldWay(input);
+      throw error;
+    }
   }
 
-  /** Newer keys have no right to this interface, older ones may have none to its successor. */
+  /** For older keys, which may have no right to its successor. Newer ones have none to this. */
   private findPlacesTheOldWay(input: string): Promise<readonly PlacePrediction[]> {
     return new Promise((resolve, reject) => {
       const promise = new this.required.places.AutocompleteService().getPlacePredictions(

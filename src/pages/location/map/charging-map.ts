@@ -138,7 +138,9 @@ export default class ChargingMapComponent {
     );
     this.destroyRef.onDestroy(() => {
       this.areaRequest.unsubscribe();
+      // The service never frees a map, nor what is on it.
       this.markers?.stop();
+      this.positionMarker?.hide();
       for (const listener of this.listeners) listener.remove();
     });
   }
@@ -169,8 +171,7 @@ export default class ChargingMapComponent {
   }
 
   private relocateMapCenter({ latitude, longitude }: Coordinates): void {
-    this.map?.panTo({ lat: latitude, lng: longitude });
-    this.map?.setZoom(closeZoom);
+    this.map?.moveCamera({ center: { lat: latitude, lng: longitude }, zoom: closeZoom });
   }
 
   protected toggleMapType(): void {
@@ -227,6 +228,7 @@ export default class ChargingMapComponent {
       map.addListener('bounds_changed', () => this.areaChanged()),
       map.addListener('zoom_changed', () => this.zoomChanged()),
       map.addListener('idle', () => markers.refresh()),
+      map.addListener('tilesloaded', () => this.mapPort.mapHasLoaded()),
     ];
     if (this.mapLocationResource.donePositioning)
       this.positionChanged(this.mapLocationResource.currentPosition);

@@ -65,9 +65,11 @@ export class StationMarkers {
     if (this.waiting.size) this.refresh();
   }
 
+  /** Takes all markers off the map. */
   stop(): void {
     clearTimeout(this.nextStep);
     this.waiting.clear();
+    for (const { marker } of this.shown.values()) marker.setMap(null);
   }
 
   /** To be called when the map has come to rest. Each step is a task of its own, between the map's frames. */
@@ -172,10 +174,7 @@ export class StationMarkers {
     const { map } = this.options;
     const { latitude: lat, longitude: lng } = members[0].location.coordinates;
     const marker = renderer.render({ count: members.length, position: { lat, lng } });
-    marker.addListener('click', () => {
-      map.panTo({ lat, lng });
-      map.setZoom(map.getZoom()! + 2);
-    });
+    marker.addListener('click', () => map.moveCamera({ center: { lat, lng }, zoom: map.getZoom()! + 2 }));
     return { marker };
   }
 

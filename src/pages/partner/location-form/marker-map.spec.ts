@@ -8,16 +8,18 @@ import { MarkerMap } from './marker-map';
 
 afterEach(() => vi.useRealTimers());
 
-it('places the marker where the map is tapped, but not with the taps of a double tap', () => {
+it('places the marker where the map is tapped, but not by a double tap, and takes it off at the end', () => {
   vi.useFakeTimers();
   const handlers: Record<string, (event?: unknown) => void> = {};
   const setPosition = vi.fn();
+  const setMap = vi.fn();
   class Shown {
     addListener = (name: string, handler: () => void) => {
       handlers[name] = handler;
       return { remove: () => undefined };
     };
     setPosition = setPosition;
+    setMap = setMap;
     setDraggable = () => undefined;
     setOptions = () => undefined;
   }
@@ -46,4 +48,7 @@ it('places the marker where the map is tapped, but not with the taps of a double
   vi.runAllTimers();
   expect(dropped).toHaveBeenCalledExactlyOnceWith({ lat: 51, lng: 7 });
   expect(setPosition).toHaveBeenCalledOnce();
+
+  fixture.destroy();
+  expect(setMap).toHaveBeenCalledExactlyOnceWith(null);
 });

@@ -36,6 +36,7 @@ export class MarkerMap {
   readonly dropped = output<google.maps.LatLngLiteral>();
 
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly mapPort = inject(MapPort);
   private readonly clientResource = inject(ClientResource);
   private readonly markerIcons = inject(MarkerIcons);
   private readonly translator = inject(Translator);
@@ -53,19 +54,21 @@ export class MarkerMap {
       this.shown()!.marker.setPosition(point);
       this.drop(point);
     });
-    const mapPort = inject(MapPort);
     const settingsStore = inject(SettingsStore);
     effect((onCleanup) => {
-      const { maps } = mapPort;
+      const { maps } = this.mapPort;
       if (!maps) return;
       const listeners = untracked(() => this.initMap(maps));
-      onCleanup(() => listeners.forEach((listener) => listener.remove()));
+      onCleanup(() => {
+        listeners.forEach((listener) => listener.remove());
+        // The service never frees a map, nor what is on it.
+        untracked(this.shown)!.marker.setMap(null);
+      });
     });
     effect(() => {
       const [shown, place] = [this.shown(), this.place()];
       if (!shown || !place) return;
-      shown.map.panTo(place);
-      shown.map.setZoom(closeZoom);
+      shown.map.moveCamera({ center: place, zoom: closeZoom });
       // A map that has not been drawn yet tells of no change of its zoom.
       shown.map.setMapTypeId('hybrid');
       shown.marker.setPosition(place);
@@ -107,6 +110,7 @@ export class MarkerMap {
       ),
       map.addListener('click', ({ latLng }: google.maps.MapMouseEvent) => this.taps.next(latLng)),
       map.addListener('dblclick', () => this.taps.next(null)),
+      map.addListener('tilesloaded', () => this.mapPort.mapHasLoaded()),
       marker.addListener('dragend', () => this.drop(marker.getPosition()!)),
     ];
   }
