@@ -151,11 +151,11 @@ test('the questions for position and notifications come one after the other', as
 test('an iPhone that asks for the position each time has not refused it', async ({ app, page }) => {
   const shell = await NativeShell.around(page, 'ios');
   let location = 'denied';
-  shell.handlers['Geolocation.checkPermissions'] = () => ({ location, coarseLocation: location });
-  shell.handlers['Geolocation.requestPermissions'] = () => ({
-    location: 'granted',
-    coarseLocation: 'granted',
-  });
+  const tell = () => ({ location, coarseLocation: location });
+  shell.handlers['Geolocation.checkPermissions'] = tell;
+  // It shows no question after a refusal.
+  shell.handlers['Geolocation.requestPermissions'] = () =>
+    location === 'denied' ? tell() : { location: 'granted', coarseLocation: 'granted' };
   await app.open();
   await expect(app.toast).toContainText('Bitte erlauben Sie die Nutzung der Ortungsdienste');
   location = 'prompt';
@@ -165,6 +165,24 @@ test('an iPhone that asks for the position each time has not refused it', async 
   location = 'denied';
   await app.current.getByRole('button', { name: 'Zu meiner Position' }).click();
   await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
+});
+
+test('who has dismissed the question for the position is asked again with a tap, and not before', async ({
+  app,
+  page,
+}) => {
+  const shell = await NativeShell.around(page, 'android');
+  shell.handlers['Geolocation.checkPermissions'] = () => ({ location: 'denied', coarseLocation: 'denied' });
+  shell.handlers['Geolocation.requestPermissions'] = () => ({
+    location: 'granted',
+    coarseLocation: 'granted',
+  });
+  await app.open();
+  await expect(app.toast).toContainText('Bitte erlauben Sie die Nutzung der Ortungsdienste');
+  expect(shell.calls('Geolocation.requestPermissions')).toEqual([]);
+  await button(app.current, 'Zu meiner Position').click();
+  await expect.poll(() => shell.calls('Geolocation.getCurrentPosition')).toHaveLength(1);
+  await expect(app.toast).toBeHidden();
 });
 
 test('a driver who is told that NFC is off switches it on, and goes on', async ({ app, page }) => {

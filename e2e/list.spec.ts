@@ -88,7 +88,6 @@ for (const way of ['swipes', 'looks at a station'] as const) {
     const rows = app.current.getByRole('listitem');
     await expect(rows).toHaveCount(100);
     await expect(app.toast).toContainText('Die aktuelle Position konnte nicht ermittelt werden.');
-    const list = app.current.locator('charging-list-location');
     if (way === 'swipes') {
       await rows.first().hover();
       await page.mouse.wheel(0, 500);

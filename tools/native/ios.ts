@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { copyFile, readdir, readFile, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import { permissionReasons } from '../../src/core/platform/permission-reasons.ts';
+import { cameraRefused, permissionReasons } from '../../src/core/platform/permission-reasons.ts';
 import { type NativeApp, oldest } from './app.ts';
 import { plist } from './capacitor.ts';
 import { type Change, edit } from './edit.ts';
@@ -13,6 +13,9 @@ const reasons = {
   // Never shown, but the store demands it of the plugin's library.
   NSLocationAlwaysAndWhenInUseUsageDescription: permissionReasons.location,
 };
+
+/** The scanner's own title where the camera was refused, which it has in English alone. */
+const scannerTexts = { 'Camera Access Not Enabled': cameraRefused };
 
 const pushDelegate = `    func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {
         NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: deviceToken)
@@ -38,7 +41,7 @@ const openingNotification = `
 export async function fillIos(app: NativeApp, folder: string): Promise<void> {
   const source = (file: string) => join(folder, 'App/App', file);
   const project = join(folder, 'App/App.xcodeproj/project.pbxproj');
-  const texts = await translateReasons();
+  const texts = await translate(reasons);
   const languages = Object.keys(texts);
 
   const info = {
@@ -59,7 +62,8 @@ export async function fillIos(app: NativeApp, folder: string): Promise<void> {
   };
   await writeFile(source('Info.plist'), plist.build(info));
   await writeFile(source('App.entitlements'), plist.build(entitlements));
-  await writeFile(source('InfoPlist.xcstrings'), JSON.stringify(stringCatalog(texts), null, 2));
+  await writeFile(source('InfoPlist.xcstrings'), stringCatalog(texts));
+  await writeFile(source('Localizable.xcstrings'), stringCatalog(await translate(scannerTexts)));
   // The splash screen would jump down with the page.
   await edit(source('capacitor.config.json'), [['"overlaysWebView": false', '"overlaysWebView": true']]);
   await edit(project, [
@@ -69,6 +73,7 @@ export async function fillIos(app: NativeApp, folder: string): Promise<void> {
     ['CODE_SIGN_STYLE', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\t$&'],
     ['knownRegions = (\n\t\t\t\ten,', `knownRegions = (\n\t\t\t\t${languages.join(', ')},`],
     ...addResource('InfoPlist.xcstrings', 'text.json.xcstrings'),
+    ...addResource('Localizable.xcstrings', 'text.json.xcstrings'),
   ]);
 
   if (!app.firebase) return;
@@ -83,31 +88,37 @@ export async function fillIos(app: NativeApp, folder: string): Promise<void> {
 
 type Texts = Record<string, Record<string, string>>;
 
-/** The reasons in every language of the app. */
-async function translateReasons(): Promise<Texts> {
+/** In every language of the app. */
+async function translate(source: Record<string, string>): Promise<Texts> {
   const texts: Texts = {};
   for (const file of await readdir('src/assets/i18n')) {
     const translations = JSON.parse(await readFile(join('src/assets/i18n', file), 'utf8')) as Record<
       string,
       string
     >;
-    const translate = (text: string): string => {
+    texts[basename(file, '.json')] = mapValues(source, (text) => {
       if (!translations[text]) throw new Error(`src/assets/i18n/${file} lacks "${text}"`);
       return translations[text];
-    };
-    texts[basename(file, '.json')] = mapValues(reasons, translate);
+    });
   }
   return texts;
 }
 
-const stringCatalog = (texts: Texts) => ({
-  version: '1.0',
-  sourceLanguage: 'en',
-  strings: mapValues(reasons, (_, key) => ({
-    extractionState: 'manual',
-    localizations: mapValues(texts, (text) => ({ stringUnit: { state: 'translated', value: text[key] } })),
-  })),
-});
+const stringCatalog = (texts: Texts) =>
+  JSON.stringify(
+    {
+      version: '1.0',
+      sourceLanguage: 'en',
+      strings: mapValues(texts['en'], (_, key) => ({
+        extractionState: 'manual',
+        localizations: mapValues(texts, (text) => ({
+          stringUnit: { state: 'translated', value: text[key] },
+        })),
+      })),
+    },
+    null,
+    2,
+  );
 
 const mapValues = <T, U>(record: Record<string, T>, map: (value: T, key: string) => U) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value, key)]));

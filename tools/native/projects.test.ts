@@ -207,7 +207,9 @@ test('an ordinary edition has its firm’s icon, declares camera, NFC and locati
     assert.match(String(info[`${key}UsageDescription`]), / (used|uses) /);
     assert.match(strings[`${key}UsageDescription`].localizations.de.stringUnit.value, /^Mit /);
   }
-  assert.ok(packed.includes('"InfoPlist.xcstrings"'));
+  const { strings: own } = JSON.parse(await read(ios('Localizable.xcstrings')));
+  assert.match(own['Camera Access Not Enabled'].localizations.de.stringUnit.value, /Nutzung der Kamera/);
+  for (const name of ['InfoPlist', 'Localizable']) assert.ok(packed.includes(`"${name}.xcstrings"`));
 
   for (const list of Object.values(plugins)) {
     for (const name of ['barcode-scanner', 'capacitor-nfc', 'geolocation', 'secure-storage', 'status-bar']) {

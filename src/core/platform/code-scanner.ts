@@ -1,8 +1,9 @@
 import { simulatedDevice } from '@generated/build';
 import { text } from '../texts/translator';
+import { cameraRefused } from './permission-reasons';
 
 const cancelled = 'OS-PLUG-BARC-0006';
-const cameraRefused = 'OS-PLUG-BARC-0007';
+const refused = 'OS-PLUG-BARC-0007';
 
 export const scanFailed = text('Das Scannen hat nicht geklappt. Bitte geben Sie die ID manuell ein.');
 
@@ -25,11 +26,7 @@ export async function scanCode(translate: (key: string) => string): Promise<stri
     const { code } = cause as { code?: string };
     if (code === cancelled) return undefined;
     console.log('No code was scanned.', cause);
-    throw new ScanFailure(
-      code === cameraRefused
-        ? text('Bitte erlauben Sie dieser App in den Einstellungen Ihres Geräts die Nutzung der Kamera.')
-        : scanFailed,
-    );
+    throw new ScanFailure(code === refused ? cameraRefused : scanFailed);
   }
 }
 

@@ -7,3 +7,7 @@ export const permissionReasons = {
   nfc: text('Mit NFC lesen Sie den Chip am Ladepunkt.'),
   location: text('Mit Ihrer Position zeigt die App Ladestationen in Ihrer Nähe.'),
 };
+
+export const cameraRefused = text(
+  'Bitte erlauben Sie dieser App in den Einstellungen Ihres Geräts die Nutzung der Kamera.',
+);
