@@ -58,6 +58,8 @@ export class Overlays {
 
   /** What is open, or will be once it has loaded, by what it is about. */
   private readonly opened = new Map<unknown, { element?: Overlay }>();
+  /** Ends when what has opened last is there. */
+  private presenting = Promise.resolve();
 
   constructor() {
     // What lies above the pages holds the former user's data, too.
@@ -126,12 +128,14 @@ export class Overlays {
     this.opened.set(subject, opened);
     try {
       const element = await this.load(create());
+      // What still opens would take the focus from it, and the first step back.
+      if (isDue) await this.presenting;
       if (this.opened.get(subject) !== opened || (!isDue && !isThere())) {
         element.remove();
         return {};
       }
       opened.element = element;
-      await element.present();
+      await (this.presenting = element.present());
       return await element.onDidDismiss<Result>();
     } finally {
       if (this.opened.get(subject) === opened) this.opened.delete(subject);
