@@ -89,9 +89,14 @@ test.describe('the scanner', () => {
     // A response would prove that there is one.
     await page.route(`${backend.root}/**`, (route) => route.abort());
     await shell.send('Network.networkStatusChange', { data: { connected: false, connectionType: 'none' } });
-    await expect(page.getByText('keine Internetverbindung')).toBeVisible();
+    const strip = page.getByText('keine Internetverbindung');
+    await expect(strip).toBeVisible();
+    await shell.send('Network.networkStatusChange', {
+      data: { connected: false, connectionType: 'cellular' },
+    });
     await scan(app, () => ({ ScanResult: 'https://ladepunkt.example/frei' }));
     await expect(app.toast).toContainText('Der Server ist gerade nicht erreichbar.');
+    await expect(strip).toBeVisible();
   });
 });
 

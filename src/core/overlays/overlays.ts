@@ -129,7 +129,7 @@ export class Overlays {
     try {
       const element = await this.load(create());
       // What still opens would take the focus from it, and the first step back.
-      if (isDue) await this.presenting;
+      if (isDue) await this.presenting.catch(() => undefined);
       if (this.opened.get(subject) !== opened || (!isDue && !isThere())) {
         element.remove();
         return {};

@@ -64,9 +64,14 @@ export class ConnectivityService {
   private async watchDevice(): Promise<void> {
     const { Network } = await import('@capacitor/network');
     const listen = ({ connected, connectionType }: ConnectionStatus) => {
-      // Android calls a network connected only once it has checked it, which can fail while the signal is weak.
       const hasNetwork = connectionType !== 'none';
-      if (connected || hasNetwork !== this.isOnline()) this.report(hasNetwork);
+      if (connected || (!hasNetwork && this.isOnline())) this.report(hasNetwork);
+      // Android calls a network connected only once it has checked it, which can fail while the signal is weak. Until the
+      // server responds, nobody knows more.
+      else if (hasNetwork && !this.online()) {
+        this.online.set(true);
+        this.retry();
+      }
     };
     await Network.addListener('networkStatusChange', listen);
     listen(await Network.getStatus());

@@ -59,4 +59,26 @@ describe('PositionService', () => {
       expect(service.currentPosition).toBe(news);
     }
   });
+
+  it('asks for the exact position again when somebody taps for it and only a rough one is known', async () => {
+    let report: (position: DevicePosition) => void = () => undefined;
+    setUpStations({}, here, (listener) => (report = listener));
+    const service = TestBed.inject(PositionService);
+    await vi.waitFor(() => expect(service.currentPosition).toBe(here));
+    const request = vi.spyOn(TestBed.inject(Geolocation), 'getCurrentPosition');
+    const exact = northBy(1500, 8);
+    const rough = northBy(1400, 900);
+    for (const [reported, requested, found, requests] of [
+      [rough, exact, exact, 1],
+      [northBy(1600, 20), here, northBy(1600, 20), 1],
+      // In a garage it knows no better, and nobody has to wait twice.
+      [northBy(9000, 900), northBy(9000, 900), northBy(9000, 900), 2],
+      [undefined, here, northBy(9000, 900), 2],
+    ] as const) {
+      if (reported) report(reported);
+      request.mockResolvedValue(requested);
+      expect(await service.locate()).toEqual(found);
+      expect(request).toHaveBeenCalledTimes(requests);
+    }
+  });
 });

@@ -10,6 +10,9 @@ import { text } from '../texts/translator';
 /** How long to wait for a position: the user may leave the device's question open, or stand in a garage. */
 const settledWithin = 5000; // ms
 
+/** Good enough to tell the street. */
+const exact = 50; // m
+
 /** The code of a browser's `GeolocationPositionError`. */
 const refused = 1;
 
@@ -36,8 +39,8 @@ export class PositionService {
   private readonly done = signal(false);
   private access: PositionAccess | undefined;
   private isWatching = false;
-  /** Ends with the request for an exact position that went out last. */
-  private reading = Promise.resolve();
+  /** What was known when the device had last been asked for its exact position: it knows no better. */
+  private best: DevicePosition | null = null;
 
   constructor() {
     void this.find(['prompt']).then(() => this.tellFailure());
@@ -75,8 +78,6 @@ export class PositionService {
   async locate(): Promise<DevicePosition | null> {
     // Android takes a question that somebody has dismissed for a refusal, and shows none after a final one.
     await this.find(['prompt', 'denied']);
-    // What has been found meanwhile can be a rough one.
-    await this.reading;
     return this.position();
   }
 
@@ -88,7 +89,9 @@ export class PositionService {
 
   private async find(asksAfter: readonly PositionAccess[]): Promise<void> {
     const access = await this.geolocation.getAccess();
-    if (access !== 'granted' || !this.isFound)
+    const position = this.presentPosition;
+    const isExact = position && (position === this.best || position.coords.accuracy <= exact);
+    if (access !== 'granted' || !isExact)
       await this.follow(asksAfter.includes(access) ? await this.geolocation.requestAccess() : access);
   }
 
@@ -106,12 +109,12 @@ export class PositionService {
     this.done.set(true);
     if (access !== 'granted') return this.set(null);
     this.watch();
-    await (this.reading = this.read());
+    await this.read();
   }
 
   /** What was known stays while nothing newer comes. */
   private async findAgain(): Promise<void> {
-    if ((await this.geolocation.getAccess()) === 'granted') await (this.reading = this.read());
+    if ((await this.geolocation.getAccess()) === 'granted') await this.read();
   }
 
   private async read(): Promise<void> {
@@ -123,6 +126,8 @@ export class PositionService {
     } catch (error) {
       console.log('[Geoposition] Error getting the position: ', error);
       if (!this.position()) this.set(null);
+    } finally {
+      this.best = this.position();
     }
   }
 
@@ -175,7 +180,6 @@ export class PositionService {
   /** The exact position is requested once, and rougher ones follow: they tell something only where they lie elsewhere. */
   private isNews({ coords }: DevicePosition): boolean {
     const known = this.presentPosition?.coords;
-    // On Android, one in three is farther off than it says.
-    return !known || coords.accuracy < known.accuracy || metresBetween(known, coords)! > 2 * coords.accuracy;
+    return !known || coords.accuracy <= known.accuracy || metresBetween(known, coords)! > coords.accuracy;
   }
 }

@@ -138,8 +138,8 @@ export default class UserPaymentOverviewComponent {
       'Sie haben ein gültiges Zahlungsmittel hinterlegt. Soll dieses als Standard-Zahlungsmittel genutzt werden?',
     );
     const question = { title, message, confirm: text('Ja'), cancel: text('Nein') };
-    // No tap has asked for it, and the window that it is about may still be opening.
-    const agrees = await this.overlays.ask(question, true);
+    // The window over a refused start may still be opening.
+    const agrees = await this.overlays.ask(question, this.isModal());
     return agrees ? first : undefined;
   }
 }

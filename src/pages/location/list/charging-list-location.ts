@@ -177,11 +177,9 @@ export default class ChargingListLocationComponent {
     if (device) this.turn({ type: 'found', device, isScrolled: this.isScrolled() });
   }
 
-  /** Site partners see their own locations, wherever they are. */
   private arrive(): void {
     this.note({ type: 'arrived' });
-    if (this.course().beginsAtTop && !this.isPartner)
-      void this.list()?.nativeElement.closest('ion-content')!.scrollToTop();
+    if (this.course().beginsAtTop) void this.list()?.nativeElement.closest('ion-content')!.scrollToTop();
     this.followDevice();
   }
 
@@ -225,9 +223,10 @@ export default class ChargingListLocationComponent {
     const point = this.locations.isLoading() ? heading : listed;
     return this.locationResource.queryCachedPage(point, offset).pipe(
       map(({ around, locations }) => {
-        if (isFirst && around !== point) this.note({ type: 'recalled', around });
-        if (offset || (point.of === 'centre' && !metresBetween(point, around))) return locations;
-        const distance = ({ coordinates }: LocationModel) => metresBetween(around, coordinates) ?? 0;
+        if (isFirst) this.note({ type: 'begun', around });
+        const place = isFirst ? this.course().listed! : point;
+        if (offset || place.of === 'centre') return locations;
+        const distance = ({ coordinates }: LocationModel) => metresBetween(place, coordinates) ?? 0;
         return locations.toSorted((a, b) => distance(a) - distance(b));
       }),
     );

@@ -4,6 +4,7 @@ import { type ListCourse, type ListEvent, type ListPoint, next, startAt } from '
 const town = { latitude: 51.3387, longitude: 12.366 };
 const roughly = { ...town, latitude: town.latitude + 0.0036 };
 const nextStreet = { ...town, longitude: 12.3718 };
+const otherDistrict = { ...town, longitude: town.longitude + 0.04 };
 const otherTown = { latitude: 50.938, longitude: 6.96 };
 
 const centre: ListPoint = { latitude: 51.4, longitude: 12.4, of: 'centre' };
@@ -21,7 +22,7 @@ const listAt = (coords: Coordinates, accuracy?: number, of: ListPoint['of'] = 'd
   follow(startAt({ ...coords, of }, deviceAt(coords, accuracy)), { type: 'arrived' });
 
 const aroundCentre = follow(startAt(centre, null), { type: 'arrived' });
-const ofLastStart = next(startAt(centre, null), { type: 'recalled', around: town });
+const ofLastStart = next(startAt(centre, null), { type: 'begun', around: town });
 const fromBefore = next(listAt(town), { type: 'returned' });
 const searched = listAt(town, 5, 'search');
 
@@ -43,6 +44,16 @@ describe('the list of stations', () => {
     ['the same, only roughly', aroundCentre, found(roughly, 900), roughly, fromTop, fromTop],
     ['those of the last start, where the device is', ofLastStart, found(town), town, stays, stays],
     ['the same, found roughly', ofLastStart, found(roughly, 900), roughly, stays, stays],
+    ['the same, some 400 m away', ofLastStart, found(nextStreet), nextStreet, nearest, stays],
+    ['the same, in another district', ofLastStart, found(otherDistrict), otherDistrict, fromTop, fromTop],
+    [
+      'those from before an absence, in another district',
+      fromBefore,
+      found(otherDistrict),
+      otherDistrict,
+      fromTop,
+      stays,
+    ],
     ['those around a rough fix', listAt(roughly, 900), found(town), town, nearest, stays],
     [
       'those around an exact fix, and a rough one comes',

@@ -27,6 +27,8 @@ export interface ListCourse {
   readonly error: number;
   /** Somebody has begun to scroll or tap since the start or the return. */
   readonly isHeld: boolean;
+  /** So far from the rows the device may be while they stay for whoever uses them, in metres. */
+  readonly heldFor: number;
   /** The rows that have come last are not those of before. */
   readonly beginsAtTop: boolean;
 }
@@ -35,8 +37,8 @@ export type ListEvent =
   | { readonly type: 'asked' | 'arrived' | 'returned' | 'touched' }
   /** The request for what somebody waits for goes out. */
   | { readonly type: 'sent'; readonly point: ListPoint; readonly device: DevicePosition | null }
-  /** The rows of the last start show until newer ones come. */
-  | { readonly type: 'recalled'; readonly around: Coordinates }
+  /** There are rows to show. Those of the last start, which come first, can lie around another point. */
+  | { readonly type: 'begun'; readonly around: Coordinates }
   | { readonly type: 'found'; readonly device: DevicePosition; readonly isScrolled: boolean };
 
 /** How far off the device can be, in metres. */
@@ -48,6 +50,7 @@ export const startAt = (heading: ListPoint, device: DevicePosition | null): List
   isAsked: true,
   error: errorOf(device),
   isHeld: false,
+  heldFor: longWay,
   beginsAtTop: false,
 });
 
@@ -64,18 +67,25 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
       return { ...course, isAsked: true, isHeld: false };
     case 'sent':
       return { ...course, heading: event.point, error: errorOf(event.device) };
-    case 'recalled':
+    case 'begun': {
+      // Around the centre they would be nobody's, and where the device was is a better guess.
+      const isOfLastStart = heading.of === 'centre' && !!metresBetween(event.around, heading);
+      return isOfLastStart
+        ? { ...course, listed: { ...event.around, of: 'device' }, heldFor: shortWay }
+        : { ...course, listed: heading };
+    }
+    case 'arrived': {
+      const isElsewhere = !!listed && metresBetween(listed, heading)! > shortWay;
       return {
         ...course,
-        listed: metresBetween(event.around, heading) ? { ...event.around, of: 'device' } : heading,
+        listed: heading,
+        isAsked: false,
+        heldFor: heading === listed ? course.heldFor : longWay,
+        beginsAtTop: isElsewhere || (listed?.of === 'centre' && heading.of === 'device'),
       };
-    case 'arrived': {
-      const isFound = listed?.of === 'centre' && heading.of === 'device';
-      const beginsAtTop = isFound || (!!listed && metresBetween(listed, heading)! > shortWay);
-      return { ...course, listed: heading, isAsked: false, beginsAtTop };
     }
     case 'returned':
-      return { ...course, isAsked: false, isHeld: false, error: Infinity };
+      return { ...course, isAsked: false, isHeld: false, error: Infinity, heldFor: longWay };
     case 'touched':
       return headFor({ ...course, isHeld: true }, heading, longWay);
     case 'found': {
@@ -85,7 +95,7 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
       const isFirst = !listed && heading.of === 'device';
       if (heading.of === 'search' || isFirst || error >= course.error) return course;
       const { latitude, longitude } = device.coords;
-      const keptFor = course.isHeld ? longWay : isScrolled ? shortWay : 0;
+      const keptFor = course.isHeld ? course.heldFor : isScrolled ? shortWay : 0;
       return headFor({ ...course, error }, { latitude, longitude, of: 'device' }, keptFor);
     }
   }
