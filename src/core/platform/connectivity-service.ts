@@ -63,15 +63,14 @@ export class ConnectivityService {
   /** The installed app learns more from the device than from its web view. */
   private async watchDevice(): Promise<void> {
     const { Network } = await import('@capacitor/network');
+    let isLost = false;
     const listen = ({ connected, connectionType }: ConnectionStatus) => {
-      const hasNetwork = connectionType !== 'none';
-      if (connected || (!hasNetwork && this.isOnline())) this.report(hasNetwork);
-      // Android calls a network connected only once it has checked it, which can fail while the signal is weak. Until the
-      // server responds, nobody knows more.
-      else if (hasNetwork && !this.online()) {
-        this.online.set(true);
-        this.retry();
-      }
+      const wasLost = isLost;
+      isLost = connectionType === 'none';
+      if (connected) this.report(true);
+      else if (isLost && this.isOnline()) this.report(false);
+      // Android calls a network connected only once it has checked it, which can fail while the signal is weak.
+      else if (wasLost && !isLost) this.retry();
     };
     await Network.addListener('networkStatusChange', listen);
     listen(await Network.getStatus());

@@ -39,8 +39,8 @@ export class PositionService {
   private readonly done = signal(false);
   private access: PositionAccess | undefined;
   private isWatching = false;
-  /** What was known when the device had last been asked for its exact position: it knows no better. */
-  private best: DevicePosition | null = null;
+  /** The device seems to have gone on, and has not said exactly where to. */
+  private isInDoubt = false;
 
   constructor() {
     void this.find(['prompt']).then(() => this.tellFailure());
@@ -73,7 +73,7 @@ export class PositionService {
 
   /**
    * Where the device is, for whoever has tapped for it. It looks at the access anew, asks for it where it can be asked,
-   * and reads the position unless it is known already. Where that fails, as in a garage, the last one counts.
+   * and reads the position unless that is known already. Where that fails, as in a garage, the last one counts.
    */
   async locate(): Promise<DevicePosition | null> {
     // Android takes a question that somebody has dismissed for a refusal, and shows none after a final one.
@@ -89,9 +89,7 @@ export class PositionService {
 
   private async find(asksAfter: readonly PositionAccess[]): Promise<void> {
     const access = await this.geolocation.getAccess();
-    const position = this.presentPosition;
-    const isExact = position && (position === this.best || position.coords.accuracy <= exact);
-    if (access !== 'granted' || !isExact)
+    if (access !== 'granted' || !this.isFound || this.isInDoubt)
       await this.follow(asksAfter.includes(access) ? await this.geolocation.requestAccess() : access);
   }
 
@@ -127,7 +125,7 @@ export class PositionService {
       console.log('[Geoposition] Error getting the position: ', error);
       if (!this.position()) this.set(null);
     } finally {
-      this.best = this.position();
+      this.isInDoubt = false;
     }
   }
 
@@ -168,18 +166,16 @@ export class PositionService {
         : 'Lost position',
     );
     if (position?.timestamp) this.lag = Math.min(this.lag ?? Infinity, Date.now() - position.timestamp);
-    if (position?.coords && !this.isNews(position)) return;
+    const known = this.presentPosition?.coords;
+    const way = metresBetween(known, position?.coords ?? {}) ?? Infinity;
+    this.isInDoubt = accuracy! > exact && (way > exact || this.isInDoubt);
+    // The exact position is requested once, and rougher ones follow: they tell something only where they lie elsewhere.
+    if (known && accuracy! > known.accuracy && way <= accuracy!) return;
     this.position.set(position?.coords ? position : null);
     this.isFound = !!position?.coords;
     if (this.isFound)
       for (const identifier of ['noGps', 'noGpsPermission']) this.utilities.dismissToast(identifier);
     this.settling.resolve();
     this.changedPosition.next(this.position());
-  }
-
-  /** The exact position is requested once, and rougher ones follow: they tell something only where they lie elsewhere. */
-  private isNews({ coords }: DevicePosition): boolean {
-    const known = this.presentPosition?.coords;
-    return !known || coords.accuracy <= known.accuracy || metresBetween(known, coords)! > coords.accuracy;
   }
 }
