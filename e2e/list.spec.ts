@@ -92,6 +92,8 @@ for (const way of ['swipes', 'looks at a station'] as const) {
       await rows.first().hover();
       await page.mouse.wheel(0, 500);
       await expect(rows.first()).not.toBeInViewport();
+      await context.setGeolocation(roughly(home));
+      await expect(rows.first()).toBeInViewport();
       await context.setGeolocation(home);
     } else {
       await rows.nth(20).getByRole('button', { name: 'Auswählen' }).click();

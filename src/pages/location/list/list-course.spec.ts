@@ -105,6 +105,12 @@ describe('the list of stations', () => {
     expect(next(nearer, touched).heading).toBe(nearer.heading);
   });
 
+  it('puts right what a rough fix has done to those who had swiped before it', () => {
+    const begun = follow(aroundCentre, touched, found(roughly, 900), { type: 'arrived' });
+    expect(next(begun, found(town)).heading).toMatchObject(town);
+    expect(follow(begun, touched, found(town)).heading).toMatchObject(roughly);
+  });
+
   it('does not begin anew for each fix that comes while the first rows load', () => {
     const loading = next(startAt(centre, null), found(roughly, 900));
     expect(next(loading, found(town)).heading).toBe(loading.heading);

@@ -76,12 +76,15 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
     }
     case 'arrived': {
       const isElsewhere = !!listed && metresBetween(listed, heading)! > shortWay;
+      const beginsAtTop = isElsewhere || (listed?.of === 'centre' && heading.of === 'device');
       return {
         ...course,
         listed: heading,
         isAsked: false,
+        // Nobody has touched the new rows yet.
+        isHeld: course.isHeld && !beginsAtTop,
         heldFor: heading === listed ? course.heldFor : longWay,
-        beginsAtTop: isElsewhere || (listed?.of === 'centre' && heading.of === 'device'),
+        beginsAtTop,
       };
     }
     case 'returned':
