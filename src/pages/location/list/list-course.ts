@@ -68,7 +68,7 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
     case 'sent':
       return { ...course, heading: event.point, error: errorOf(event.device) };
     case 'begun': {
-      // Around the centre they would be nobody's, and where the device was is a better guess.
+      // They lie where the device was then, and mostly is again.
       const isOfLastStart = heading.of === 'centre' && !!metresBetween(event.around, heading);
       return isOfLastStart
         ? { ...course, listed: { ...event.around, of: 'device' }, heldFor: shortWay }
