@@ -8,8 +8,8 @@ import { toResult } from '../rest/rest-resource';
 import { detailsOperation, FirstStations, listPageSize, listRadius as radius } from './first-stations';
 import { StationResource } from './station-resource';
 
-export interface LocationPage {
-  readonly around: Coordinates;
+export interface LocationPage<Point> {
+  readonly around: Point;
   readonly locations: LocationModel[];
 }
 
@@ -31,7 +31,11 @@ export class LocationResource extends StationResource {
   }
 
   /** The same with the point around which the page lies. The cached one may lie around another. */
-  queryCachedPage(point: Coordinates, offset: number, limit = listPageSize): Observable<LocationPage> {
+  queryCachedPage<Point extends Coordinates>(
+    point: Point,
+    offset: number,
+    limit = listPageSize,
+  ): Observable<LocationPage<Point>> {
     const { latitude, longitude } = point;
     const area = { latitude, longitude, radius };
     // First pages of a region share one cache entry; a next page must continue this very list.

@@ -99,11 +99,11 @@ export abstract class StationResource extends RestResource implements StationCon
    * The locations of the cached response, then those of the fresh one; each knows when it was requested. What is cached
    * can lie around another point than the one that is given.
    */
-  protected queryLocations<Body, T = LocationModel[]>(
+  protected queryLocations<Body, T = LocationModel[], Point = Coordinates>(
     cacheKey: string,
     request: Observable<Body>,
-    read: (body: Body, readLocations: Reader<LocationModel[]>, around?: Coordinates) => T | Promise<T>,
-    around?: Coordinates,
+    read: (body: Body, readLocations: Reader<LocationModel[]>, around?: Point) => T | Promise<T>,
+    around?: Point,
   ): Observable<T> {
     const edition = this.clientResource.activeClient;
     if (!edition) return EMPTY;

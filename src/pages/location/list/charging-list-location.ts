@@ -78,7 +78,8 @@ export default class ChargingListLocationComponent {
   /** The list is one side of the overview, but has a link of its own, too. */
   protected readonly isPage = inject(OWN_PAGE).page === 'charging-list-location';
 
-  private readonly course = signal(startAt(this.findPoint(), null));
+  private readonly isPartner = inject(ClientResource).isPartnerApp();
+  private readonly course = signal(startAt(this.findPoint(), null, this.isPartner));
   /** Nobody hears of other loads, or has to wait for them. */
   protected readonly isAsked = computed(() => this.course().isAsked);
   protected readonly locations = new PagedList((offset) => this.loadLocations(offset), {
@@ -102,7 +103,6 @@ export default class ChargingListLocationComponent {
   protected readonly failure = text(
     'Leider konnten die Standorte nicht geladen werden. Bitte versuchen Sie es später erneut.',
   );
-  private readonly isPartner = inject(ClientResource).isPartnerApp();
   protected readonly emptyText = computed(() => {
     if (!this.locations.items().length) {
       if (this.isPartner) return ownNoLocation;
@@ -216,7 +216,7 @@ export default class ChargingListLocationComponent {
   private loadLocations(offset: number): Observable<LocationModel[]> {
     const isFirst = !this.locations.value();
     const device = this.positionService.presentPosition;
-    if (isFirst) this.course.set(startAt(this.findPoint(), device));
+    if (isFirst) this.course.set(startAt(this.findPoint(), device, this.isPartner));
     else if (!offset && this.isAsked()) this.note({ type: 'sent', point: this.findPoint(), device });
     const { heading, listed = heading } = this.course();
     // Further pages continue what is listed, also after a reload has failed.

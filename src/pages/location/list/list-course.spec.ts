@@ -11,6 +11,7 @@ const centre: ListPoint = { latitude: 51.4, longitude: 12.4, of: 'centre' };
 const deviceAt = (coords: Coordinates, accuracy = 5) => ({ coords: { ...coords, accuracy } });
 const follow = (course: ListCourse, ...events: readonly ListEvent[]) => events.reduce(next, course);
 
+const touched: ListEvent = { type: 'touched' };
 const found = (coords: Coordinates, accuracy?: number, isScrolled = false): ListEvent => ({
   type: 'found',
   device: deviceAt(coords, accuracy),
@@ -22,11 +23,17 @@ const listAt = (coords: Coordinates, accuracy?: number, of: ListPoint['of'] = 'd
   follow(startAt({ ...coords, of }, deviceAt(coords, accuracy)), { type: 'arrived' });
 
 const aroundCentre = follow(startAt(centre, null), { type: 'arrived' });
-const ofLastStart = next(startAt(centre, null), { type: 'begun', around: town });
+const beginWith = (around: ListPoint) => next(startAt(centre, null), { type: 'begun', around });
+const ofLastStart = beginWith({ ...town, of: 'device' });
+const ofLastSearch = beginWith({ ...town, of: 'search' });
 const fromBefore = next(listAt(town), { type: 'returned' });
 const searched = listAt(town, 5, 'search');
+const ownFromBefore = follow(
+  startAt({ ...town, of: 'device' }, deviceAt(town), true),
+  { type: 'arrived' },
+  { type: 'returned' },
+);
 
-const touched: ListEvent = { type: 'touched' };
 const stays = 'stays';
 const nearest = 'nearest first';
 const fromTop = 'nearest first, from the top';
@@ -85,6 +92,23 @@ describe('the list of stations', () => {
     ],
     ['those around a rough fix in another town', listAt(otherTown, 900), found(town), town, fromTop, fromTop],
     ['those around a searched place', searched, found(otherTown), town, stays, stays],
+    ['those around the place of an ended search', ofLastSearch, found(town), town, fromTop, fromTop],
+    [
+      'those of another district, which load, to whoever swipes again',
+      follow(ofLastStart, touched, found(otherDistrict)),
+      touched,
+      otherDistrict,
+      fromTop,
+      fromTop,
+    ],
+    [
+      'a site partner’s own from before an absence, in another town',
+      ownFromBefore,
+      found(otherTown),
+      otherTown,
+      stays,
+      stays,
+    ],
   ])('shows %s', (_, course, event, place, idle, inUse) => {
     expect(outcomeOf(course, next(course, event), place)).toBe(idle);
     expect(outcomeOf(course, follow(course, touched, event), place)).toBe(inUse);
@@ -101,6 +125,7 @@ describe('the list of stations', () => {
       { type: 'sent', point: { ...nextStreet, of: 'device' }, device: deviceAt(nextStreet) },
     );
     expect(next(asked, touched).heading).toBe(asked.heading);
+    expect(next(ofLastSearch, touched).heading).toBe(centre);
     const nearer = next(aroundCentre, found(town));
     expect(next(nearer, touched).heading).toBe(nearer.heading);
   });

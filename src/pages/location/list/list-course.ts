@@ -21,11 +21,13 @@ export interface ListCourse {
   readonly listed?: ListPoint;
   /** Around this one lie those that load; the same point when nobody wants others. */
   readonly heading: ListPoint;
+  /** They belong to a site partner, and are the same wherever the device is. */
+  readonly isOwn: boolean;
   /** Somebody waits for the rows that load, and hears of it. */
   readonly isAsked: boolean;
   /** How far from the point the device can be, in metres: only a better fix can tell otherwise. */
   readonly error: number;
-  /** Somebody has begun to scroll or tap since the start or the return. */
+  /** Somebody has begun to scroll or tap since the start or the return, or has come back to rows of their own. */
   readonly isHeld: boolean;
   /** So far from the rows the device may be while they stay for whoever uses them, in metres. */
   readonly heldFor: number;
@@ -37,16 +39,17 @@ export type ListEvent =
   | { readonly type: 'asked' | 'arrived' | 'returned' | 'touched' }
   /** The request for what somebody waits for goes out. */
   | { readonly type: 'sent'; readonly point: ListPoint; readonly device: DevicePosition | null }
-  /** There are rows to show. Those of the last start, which come first, can lie around another point. */
-  | { readonly type: 'begun'; readonly around: Coordinates }
+  /** There are rows to show. Those of the last time, which come first, can lie around another point. */
+  | { readonly type: 'begun'; readonly around: ListPoint }
   | { readonly type: 'found'; readonly device: DevicePosition; readonly isScrolled: boolean };
 
 /** How far off the device can be, in metres. */
 const errorOf = (position: DevicePosition | null) =>
   position ? Math.max(2 * position.coords.accuracy, leastWay) : Infinity;
 
-export const startAt = (heading: ListPoint, device: DevicePosition | null): ListCourse => ({
+export const startAt = (heading: ListPoint, device: DevicePosition | null, isOwn = false): ListCourse => ({
   heading,
+  isOwn,
   isAsked: true,
   error: errorOf(device),
   isHeld: false,
@@ -68,15 +71,16 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
     case 'sent':
       return { ...course, heading: event.point, error: errorOf(event.device) };
     case 'begun': {
-      // They lie where the device was then, and mostly is again.
-      const isOfLastStart = heading.of === 'centre' && !!metresBetween(event.around, heading);
-      return isOfLastStart
-        ? { ...course, listed: { ...event.around, of: 'device' }, heldFor: shortWay }
-        : { ...course, listed: heading };
+      const { around } = event;
+      if (heading.of !== 'centre' || !metresBetween(around, heading)) return { ...course, listed: heading };
+      // Mostly the device is where it was then. What lay around a place that is searched for no more is nobody's.
+      const of = around.of === 'search' ? 'centre' : 'device';
+      return { ...course, listed: { ...around, of }, heldFor: shortWay };
     }
     case 'arrived': {
       const isElsewhere = !!listed && metresBetween(listed, heading)! > shortWay;
-      const beginsAtTop = isElsewhere || (listed?.of === 'centre' && heading.of === 'device');
+      const isFound = listed?.of === 'centre' && heading.of === 'device';
+      const beginsAtTop = !course.isOwn && (isElsewhere || isFound);
       return {
         ...course,
         listed: heading,
@@ -88,9 +92,9 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
       };
     }
     case 'returned':
-      return { ...course, isAsked: false, isHeld: false, error: Infinity, heldFor: longWay };
+      return { ...course, isAsked: false, isHeld: course.isOwn, error: Infinity, heldFor: longWay };
     case 'touched':
-      return headFor({ ...course, isHeld: true }, heading, longWay);
+      return headFor({ ...course, isHeld: true }, heading, course.heldFor);
     case 'found': {
       const { device, isScrolled } = event;
       const error = errorOf(device);
@@ -106,11 +110,11 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
 
 /** Stays with what shows or loads if that is near enough. */
 function headFor(course: ListCourse, place: ListPoint, keptFor: number): ListCourse {
-  const { listed, heading, isAsked, error } = course;
+  const { listed, heading, isOwn, isHeld, isAsked, error } = course;
   const isNear = (point: ListPoint, way = 0) =>
     point.of !== 'centre' && metresBetween(point, place)! <= Math.max(error, way);
   // Nobody has asked for those around the centre.
-  if (listed && (!isAsked || heading.of === 'centre') && isNear(listed, keptFor))
+  if (listed && (!isAsked || heading.of === 'centre') && isNear(listed, isOwn && isHeld ? Infinity : keptFor))
     return { ...course, heading: listed, isAsked: false };
   return isNear(heading) ? course : { ...course, heading: place };
 }
