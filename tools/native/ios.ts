@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { copyFile, readdir, readFile, writeFile } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import { cameraRefused, permissionReasons } from '../../src/core/platform/permission-reasons.ts';
+import { permissionReasons, scannerTexts } from '../../src/core/platform/permission-reasons.ts';
 import { type NativeApp, oldest } from './app.ts';
 import { plist } from './capacitor.ts';
 import { type Change, edit } from './edit.ts';
@@ -13,9 +13,6 @@ const reasons = {
   // Never shown, but the store demands it of the plugin's library.
   NSLocationAlwaysAndWhenInUseUsageDescription: permissionReasons.location,
 };
-
-/** The scanner's own title where the camera was refused, which it has in English alone. */
-const scannerTexts = { 'Camera Access Not Enabled': cameraRefused };
 
 const pushDelegate = `    func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {
         NotificationCenter.default.post(name: .capacitorDidRegisterForRemoteNotifications, object: deviceToken)

@@ -208,7 +208,8 @@ test('an ordinary edition has its firm’s icon, declares camera, NFC and locati
     assert.match(strings[`${key}UsageDescription`].localizations.de.stringUnit.value, /^Mit /);
   }
   const { strings: own } = JSON.parse(await read(ios('Localizable.xcstrings')));
-  assert.match(own['Camera Access Not Enabled'].localizations.de.stringUnit.value, /Nutzung der Kamera/);
+  const advice = own['To continue, please go to the Settings app and enable it.'];
+  assert.match(advice.localizations.de.stringUnit.value, /Nutzung der Kamera/);
   for (const name of ['InfoPlist', 'Localizable']) assert.ok(packed.includes(`"${name}.xcstrings"`));
 
   for (const list of Object.values(plugins)) {

@@ -11,3 +11,11 @@ export const permissionReasons = {
 export const cameraRefused = text(
   'Bitte erlauben Sie dieser App in den Einstellungen Ihres Geräts die Nutzung der Kamera.',
 );
+
+/** What the scanner on an iPhone says where the camera was refused. It has it in English alone. */
+export const scannerTexts = {
+  'Camera Access Not Enabled': text('Kein Zugriff auf die Kamera'),
+  'To continue, please go to the Settings app and enable it.': cameraRefused,
+  Settings: text('Einstellungen'),
+  OK: text('OK'),
+};
