@@ -192,3 +192,34 @@ test('a session that nobody knows', async ({ app }) => {
   await app.open('quillon', '#/transaction/1', { user: 'fahrer' });
   await expect(app.current.getByText('Der Ladevorgang konnte nicht gefunden werden.')).toBeVisible();
 });
+
+test('a page that the browser translates shows the state and the price of now', async ({
+  app,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open('quillon', '#/transaction/4711', { user: 'unterwegs' });
+  const price = figure(app, 'vsl. Kosten (€)').locator('strong');
+  await expect(price).toHaveText('1,70');
+  await page.evaluate(async () => {
+    document.documentElement.classList.add('translated-ltr');
+    await Promise.resolve();
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const found: Node[] = [];
+    while (texts.nextNode()) found.push(texts.currentNode);
+    for (const text of found) {
+      const translation = document.createElement('font');
+      translation.innerHTML = `<font>${text.nodeValue}</font>`;
+      text.parentNode!.replaceChild(translation, text);
+    }
+  });
+  const state = app.current.locator('.state');
+  await expect(state.locator('font')).toHaveText(['Ladevorgang läuft', 'Ladevorgang läuft']);
+
+  await backend.pass(10);
+  await page.clock.runFor(60_000);
+  await expect(price).toHaveText('2,33');
+  await app.current.getByRole('button', { name: 'Vorgang beenden' }).click();
+  await expect(state).toHaveText('Ladevorgang wird beendet');
+});

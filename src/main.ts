@@ -18,6 +18,7 @@ import { APP_CONFIGURATION, loadAppConfiguration } from './core/editions/app-con
 import { Modular } from './core/editions/modular';
 import { MISSING_PAGE, PAGE_TABLE, type PageEntry } from './core/navigation/page-table';
 import { keepOfflineCopy } from './core/platform/offline-copy';
+import { followBrowserTranslation } from './core/texts/browser-translation';
 import { loadLocaleFormats } from './core/texts/locale-service';
 import { Translator } from './core/texts/translator';
 
@@ -40,6 +41,7 @@ const start = () =>
           { provide: PAGE_TABLE, useValue: pages satisfies Record<string, PageEntry> },
           { provide: MISSING_PAGE, useValue: MissingPage },
           provideAppInitializer(() => void keepOfflineCopy()),
+          provideAppInitializer(followBrowserTranslation),
           provideAppInitializer(() => inject(Modular).checkModular()),
           provideAppInitializer(() => inject(Translator).load()),
           provideAppInitializer(() => inject(StartUp).prepare()),
