@@ -197,6 +197,7 @@ const notStarted = 'Die App konnte nicht gestartet werden.';
 for (const [reason, bringAbout, locale, message, retry] of [
   ['its script was lost', lose('**/main-*.js'), 'de', notStarted, 'Erneut versuchen'],
   ['its edition was lost', lose('**/editions-*.js'), 'de', notStarted, 'Erneut versuchen'],
+  ['its texts were lost', lose('**/fr.json*'), 'fr', 'L’application n’a pas pu démarrer.', 'Réessayer'],
   [
     'the browser is too old',
     (page: Page) =>
