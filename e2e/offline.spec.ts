@@ -309,3 +309,14 @@ test('an open tab whose release has gone offers the new one', async ({ app, page
   await app.current.getByRole('button', { name: 'Neue Version starten' }).click();
   await expect(page.locator('meta[name=new]')).toBeAttached();
 });
+
+test.describe('in another language', () => {
+  test.use({ locale: 'fr-CH' });
+
+  test('the app asks again for texts in whose place something else came', async ({ app, page, site }) => {
+    await page.route('**/fr.json', (route) => route.fulfill({ path: 'dist/demo/index.html' }), { times: 1 });
+    await choose(page);
+    await page.goto(site.url);
+    await expect(app.title('Mes favoris')).toBeVisible();
+  });
+});

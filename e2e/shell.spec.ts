@@ -192,9 +192,12 @@ test('the app shows its icon before any script has come, and until there is a pa
 
 const lose = (script: string) => (page: Page) => page.route(script, (route) => route.abort());
 
-for (const [reason, bringAbout, message] of [
-  ['its script was lost', lose('**/main-*.js'), 'Die App konnte nicht gestartet werden.'],
-  ['its edition was lost', lose('**/editions-*.js'), 'Die App konnte nicht gestartet werden.'],
+const notStarted = 'Die App konnte nicht gestartet werden.';
+
+for (const [reason, bringAbout, locale, message, retry] of [
+  ['its script was lost', lose('**/main-*.js'), 'de', notStarted, 'Erneut versuchen'],
+  ['its edition was lost', lose('**/editions-*.js'), 'de', notStarted, 'Erneut versuchen'],
+  ['its texts were lost', lose('**/fr.json*'), 'fr', 'L’application n’a pas pu démarrer.', 'Réessayer'],
   [
     'the browser is too old',
     (page: Page) =>
@@ -203,16 +206,23 @@ for (const [reason, bringAbout, message] of [
         sessionStorage['hasFailed'] = true;
         Object.assign(Promise, { withResolvers: undefined });
       }),
-    'Ihr Browser ist zu alt für diese App. Bitte installieren Sie die neueste Version.',
+    'pl',
+    'Twoja przeglądarka jest za stara dla tej aplikacji. Zainstaluj najnowszą wersję.',
+    'Spróbuj ponownie',
   ],
 ] as const) {
-  test(`a start that fails because ${reason} says so, and offers another`, async ({ page }) => {
-    await bringAbout(page);
-    await page.goto('/');
-    await expect(page.getByRole('alert')).toHaveText(message);
-    await page.unrouteAll();
-    await page.getByRole('button', { name: 'Erneut versuchen' }).click();
-    await expect(page.locator('privacy-consent')).toBeVisible();
+  test.describe(() => {
+    test.use({ locale });
+
+    test(`a start that fails because ${reason} says so, and offers another`, async ({ page }) => {
+      await bringAbout(page);
+      await page.goto('/');
+      await expect(page.getByRole('alert')).toHaveText(message);
+      await expect(page.locator('html')).toHaveAttribute('lang', locale);
+      await page.unrouteAll();
+      await page.getByRole('button', { name: retry }).click();
+      await expect(page.locator('privacy-consent')).toBeVisible();
+    });
   });
 }
 

@@ -12,7 +12,7 @@ import { allEditions, demoKey, module, releasedEditions } from './edition-module
 import { type EditionSource, editionsIn, loadEditions } from './edition-source.ts';
 import { iconStyles } from './icons.ts';
 import { webIcon, writeImages } from './images.ts';
-import { checkTexts } from './language-files.ts';
+import { checkTexts, writeStartTexts } from './language-files.ts';
 import { languageFiles } from './release-texts.ts';
 import { mapKey, readEditionSettings } from './settings.ts';
 
@@ -82,9 +82,12 @@ export async function generate(
   const insecureRoots = ids.map((id) => settingsOf(id).apiRoot).filter((root) => root.startsWith('http:'));
   const reachable = all ? ['http:', 'ws:'] : new Set(insecureRoots.map((root) => new URL(root).origin));
   const icon = await findAppIcon(main);
-  const indexHtml = (await readFile('src/index.html', 'utf8'))
+  const page = await readFile('src/index.html', 'utf8');
+  const startTexts = await writeStartTexts(page);
+  const indexHtml = page
     .replace('%REACHABLE%', [...reachable].join(' '))
-    .replace('%ICON%', icon.picture ? `<img src="${webIcon.path}" alt="">` : drawIcon(icon, webIcon));
+    .replace('%ICON%', icon.picture ? `<img src="${webIcon.path}" alt="">` : drawIcon(icon, webIcon))
+    .replace("'%TEXTS%'", () => startTexts);
 
   const manifest = {
     name: app.applicationName,

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { defaultCountry } from '../src/models/country.ts';
 import type { Edition } from './edition-source.ts';
 import { textsOf } from './record-texts.ts';
-import { findTexts } from './used-texts.ts';
+import { findStartTexts, findTexts } from './used-texts.ts';
 
 export type Texts = Record<string, string>;
 
@@ -15,14 +15,31 @@ function isGerman({ record }: Edition): boolean {
   return new Intl.Locale(`und-${alpha2}`).maximize().language === 'de';
 }
 
-export async function checkTexts(editions: Iterable<Edition>) {
-  const files = await Promise.all(
+const readFiles = () =>
+  Promise.all(
     languages.map(async (language) => {
       const path = `src/assets/i18n/${language}.json`;
       const content = await readFile(path, 'utf8');
       return { language, path, content, texts: JSON.parse(content) as Texts };
     }),
   );
+
+/** What `index.html` translates by itself, by language, as a script has it. */
+export async function writeStartTexts(page: string): Promise<string> {
+  const keys = findStartTexts(page);
+  const texts = (await readFiles()).map(({ language, texts }) => [
+    language,
+    Object.fromEntries(keys.map((key) => [key, texts[key] ?? key])),
+  ]);
+  // Neither the end of the script nor, for old systems, that of a line may stand in a string.
+  return JSON.stringify(Object.fromEntries(texts)).replace(
+    /[<\u2028\u2029]/g,
+    (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+}
+
+export async function checkTexts(editions: Iterable<Edition>) {
+  const files = await readFiles();
   const { used, literals, wordings } = await findTexts();
 
   for (const edition of editions) {

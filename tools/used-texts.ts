@@ -59,6 +59,10 @@ interface FoundTexts {
   readonly wordings: readonly Wording[];
 }
 
+/** The texts that `index.html` translates by itself. */
+export const findStartTexts = (page: string) =>
+  [...page.matchAll(/\btranslate\(\s*'(.+?)'/g)].map(([, text]) => text);
+
 export async function findTexts(): Promise<FoundTexts> {
   const used = new Map<string, string>();
   const literals = new Set<string>();
@@ -117,6 +121,9 @@ export async function findTexts(): Promise<FoundTexts> {
       readTemplate(template ?? (await readFile(join(dirname(file), templateUrl), 'utf8')), file, selector);
     }
   }
+
+  const page = 'src/index.html';
+  for (const text of findStartTexts(await readFile(page, 'utf8'))) used.set(text, page);
 
   // An input takes a source text when its component translates it, or hands it to one that does.
   const textInputs = new Set<string>();

@@ -16,7 +16,7 @@ import { loginMark } from '@core/session/login-mark';
 import { PasswordResetCheckService } from '@core/session/password-reset-check-service';
 import { SignInChecks } from '@core/session/sign-in-checks';
 import { UserResource } from '@core/session/user-resource';
-import { text, Translator } from '@core/texts/translator';
+import { text } from '@core/texts/translator';
 import { BackButton } from './back-button';
 import { FirstPage } from './first-page';
 import { OutsideServices } from './outside-services';
@@ -48,7 +48,6 @@ export class StartUp {
   private readonly restart = inject(Restart);
   private readonly serverWatch = inject(ServerWatch);
   private readonly shell = inject(Shell);
-  private readonly translator = inject(Translator);
 
   private prepared = Promise.resolve();
 
@@ -83,7 +82,7 @@ export class StartUp {
       this.addressBar.linkOpened.subscribe(() => this.firstPage.openLink());
       await this.firstPage.show();
     } catch (error) {
-      return showStartFailure(error, (key) => this.translator.translate(key));
+      return showStartFailure(error);
     }
     await this.watch();
   }

@@ -1,10 +1,13 @@
 import { HttpClient } from '@angular/common/http';
 import { inject, Injectable, Pipe, type PipeTransform } from '@angular/core';
-import { firstValueFrom } from 'rxjs';
+import { filter, firstValueFrom } from 'rxjs';
 
-const languages = ['en', 'de', 'nl', 'da', 'fr', 'pl', 'it', 'es', 'hu'];
+/** Stands in `index.html`, which has some texts of its own, in the same language. */
+declare const appLanguage: string;
 
 const textsWithin = 20_000; // ms
+/** After it a network that was lost for a moment, or a server that was busy, may be back. */
+const pause = 1000; // ms
 
 export type TextParameters = Readonly<Record<string, string | number | null | undefined>>;
 
@@ -20,18 +23,22 @@ export class Translator {
   private readonly http = inject(HttpClient);
   private texts: Readonly<Record<string, string>> = {};
 
+  /** Fails without the language file: bare keys would stand in place of prices and mandates. */
   async load(): Promise<void> {
-    const preferred = navigator.language.split('-')[0];
-    const language = languages.includes(preferred) ? preferred : 'en';
-    document.documentElement.lang = language;
+    const file = `./assets/i18n/${appLanguage}.json`;
     try {
-      this.texts = await firstValueFrom(
-        this.http.get<Record<string, string>>(`./assets/i18n/${language}.json`, { timeout: textsWithin }),
-      );
+      this.texts = await this.request(file);
     } catch {
-      // The keys are German sentences: without the file the app speaks German.
-      document.documentElement.lang = 'de';
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      // By the same URL, a cache may deliver once more what came in place of the file.
+      this.texts = await this.request(`${file}?again`);
     }
+  }
+
+  private request(file: string): Promise<Readonly<Record<string, string>>> {
+    const response = this.http.get<Record<string, string> | null>(file, { timeout: textsWithin });
+    // An empty response is none.
+    return firstValueFrom(response.pipe(filter((texts) => !!texts)));
   }
 
   /**
