@@ -407,6 +407,43 @@ for (const [edition, user, links] of [
   });
 }
 
+test('a phone held sideways has nothing under its camera but the map', async ({ app, context, page }) => {
+  const camera = 59; // px
+  await page.setViewportSize({ width: 852, height: 393 });
+  const devTools = await context.newCDPSession(page);
+  const insets = { left: camera, right: camera, bottom: 21 };
+  await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets });
+  const expectFreeSides = async () => {
+    const covered = await page.evaluate((middle) => {
+      const found = new Set<string>();
+      for (let y = 0; y < innerHeight; y += 6) {
+        for (const x of [middle, innerWidth - middle]) {
+          const element = document.elementFromPoint(x, y)!;
+          const isText = [...element.childNodes].some((node) => node instanceof Text && node.data.trim());
+          const isInUse = isText || element.closest('.card, button, ion-button, ion-toggle');
+          if (isInUse && !element.closest('#stations-map')) found.add(element.outerHTML.slice(0, 80));
+        }
+      }
+      return [...found];
+    }, camera / 2);
+    expect(covered).toEqual([]);
+  };
+
+  await app.open('quillon', '', { user: 'fahrer' });
+  await expect(button(app.current, 'Karte oder Satellit')).toBeVisible();
+  expect(await app.current.locator('#stations-map').boundingBox()).toMatchObject({ x: 0, width: 852 });
+  await expectFreeSides();
+  await button(app.current, 'Filter').click();
+  // It has opened when its start gets the focus.
+  await expect(page.locator('location-filter h2')).toBeFocused();
+  await expectFreeSides();
+  for (const link of ['Liste', 'location/details/DE/QUI/1', 'transaction/history']) {
+    await app.goTo(`#/${link}`);
+    await expect(app.current.locator('.card').first()).toBeVisible();
+    await expectFreeSides();
+  }
+});
+
 test('the costs of a charge are whole with large text', async ({ app, page }) => {
   await page.setViewportSize({ width: 320, height: 640 });
   await app.open('quillon', '#/transaction/1500', { user: 'fahrer' });

@@ -43,6 +43,15 @@ test.describe('at the first start', () => {
     );
   });
 
+  test('the map’s switch is in sight also on a small phone held sideways', async ({ app, page }) => {
+    await page.setViewportSize({ width: 568, height: 320 });
+    await app.open('quillon', '', { isAsked: true });
+    await expect(toggle(page, 'Kartendienst')).toBeInViewport({ ratio: 1 });
+    await page.getByRole('checkbox').click();
+    await page.getByRole('button', { name: 'Auswahl akzeptieren' }).click();
+    await expect(page.locator('privacy-consent')).toBeHidden();
+  });
+
   test('whoever agrees to everything starts on the map', async ({ app, page }) => {
     await app.open('sonnfeld', '', { isAsked: true });
     await page.getByRole('checkbox').click();

@@ -282,13 +282,37 @@ test('a message about one search is gone with the next', async ({ app, page }) =
   });
   const rows = await openList(app);
   await app.current.getByRole('button', { name: 'Suche' }).click();
-  await page.getByRole('searchbox', { name: 'Suche' }).fill('Nirgendwo');
+  const field = page.getByRole('searchbox', { name: 'Suche' });
+  await expect(field).toBeFocused();
+  await field.fill('Nirgendwo');
   await page.keyboard.press('Enter');
   await expect(app.toast).toContainText('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.');
+  // A phone's keyboard would lie over the message.
+  await expect(field).not.toBeFocused();
   await searchPlace(app, page, 'Köln');
   await expect(rows.first()).toContainText('Köln');
   await expect(app.toast).toBeHidden();
 });
+
+for (const [width, height] of [
+  [360, 340],
+  [852, 200],
+]) {
+  test(`every suggested place can be reached above a keyboard that leaves ${width} × ${height}`, async ({
+    app,
+    page,
+  }) => {
+    await app.open();
+    await app.current.getByRole('button', { name: 'Suche' }).click();
+    await page.setViewportSize({ width, height });
+    await page.getByRole('searchbox').fill('S');
+    const places = page.locator('place-suggestions').getByRole('button');
+    await expect(places).toHaveCount(5);
+    await places.first().click({ trial: true });
+    await places.last().click();
+    await expect(places).toHaveCount(0);
+  });
+}
 
 test('whoever has left the map service off learns why no place is found', async ({ app, page }) => {
   await page.addInitScript(() => (localStorage['quillon_consent_google'] = 'false'));

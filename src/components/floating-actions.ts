@@ -44,8 +44,8 @@ export interface FloatingAction {
     ion-button,
     dialog {
       position: absolute;
-      inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom) + var(--float-room, 0px))
-        auto;
+      inset: auto var(--edge-right)
+        calc(var(--space-m) + env(safe-area-inset-bottom) + var(--float-room, 0px)) auto;
     }
     ion-button {
       z-index: 1;

@@ -19,7 +19,7 @@ import { StepsAside } from './steps-aside';
     :host {
       position: absolute;
       z-index: 1;
-      inset: auto var(--space-m) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
+      inset: auto var(--edge-right) calc(var(--space-m) + env(safe-area-inset-bottom)) auto;
       transition: scale 150ms;
     }
     :host(.aside:not(:has(.ion-focused))) {

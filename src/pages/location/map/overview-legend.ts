@@ -70,7 +70,7 @@ import type { LegendEntry } from '@models/client-edition';
     ul {
       flex: 1;
       margin: 0;
-      padding: var(--space-s) var(--space-m);
+      padding: var(--space-s) var(--edge-right) var(--space-s) var(--edge-left);
       overflow-y: auto;
       list-style: none;
       text-transform: uppercase;

@@ -63,6 +63,8 @@ export class PlaceSearch {
 
   protected submit(event: Event): void {
     event.preventDefault();
+    // The keyboard would lie over what is found, and over the message that nothing is.
+    this.field().nativeElement.blur();
     this.find({ address: this.query(), region: 'de' });
   }
 
