@@ -243,6 +243,28 @@ test('after a long absence the list is that of now, and the user still where the
   await expect(rows.first()).toContainText(/Köln.*\d m/s);
 });
 
+test('a start after a search leaves that place for the centre, whose list begins at its top', async ({
+  app,
+  backend,
+  context,
+  page,
+}) => {
+  await context.clearPermissions();
+  await backend.crowd();
+  const rows = await openList(app);
+  await searchPlace(app, page, 'Markkleeberg');
+  await expect(rows.first()).toContainText('Markkleeberg');
+  await backend.set(stations, { delay: 2000 });
+  await app.restart();
+  await app.current.getByText('Liste', { exact: true }).click();
+  await expect(rows.first()).toContainText('Markkleeberg');
+  await rows.first().hover();
+  await page.mouse.wheel(0, 300);
+  await expect(rows.first()).not.toBeInViewport();
+  await expect(rows.first()).toContainText('Leipzig');
+  await expect(rows.first()).toBeInViewport();
+});
+
 test('a searched place has its stations listed, whatever arrives late from elsewhere', async ({
   app,
   backend,

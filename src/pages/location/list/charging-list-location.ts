@@ -223,8 +223,10 @@ export default class ChargingListLocationComponent {
     const point = this.locations.isLoading() ? heading : listed;
     return this.locationResource.queryCachedPage(point, offset).pipe(
       map(({ around, locations }) => {
-        if (isFirst) this.note({ type: 'begun', around });
-        const place = isFirst ? this.course().listed! : point;
+        // The first load can bring rows twice: those of the last time, then the fresh ones, which arrive in their place.
+        const hasBegun = !!this.course().listed;
+        if (!hasBegun) this.note({ type: 'begun', around });
+        const place = hasBegun ? point : this.course().listed!;
         if (offset || place.of === 'centre') return locations;
         const distance = ({ coordinates }: LocationModel) => metresBetween(place, coordinates) ?? 0;
         return locations.toSorted((a, b) => distance(a) - distance(b));

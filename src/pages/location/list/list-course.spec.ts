@@ -28,6 +28,7 @@ const ofLastStart = beginWith({ ...town, of: 'device' });
 const ofLastSearch = beginWith({ ...town, of: 'search' });
 const fromBefore = next(listAt(town), { type: 'returned' });
 const searched = listAt(town, 5, 'search');
+const ownAroundCentre = follow(startAt(centre, null, true), { type: 'arrived' });
 const ownFromBefore = follow(
   startAt({ ...town, of: 'device' }, deviceAt(town), true),
   { type: 'arrived' },
@@ -101,6 +102,7 @@ describe('the list of stations', () => {
       fromTop,
       fromTop,
     ],
+    ['a site partner’s own, and the device is found', ownAroundCentre, found(town), town, nearest, stays],
     [
       'a site partner’s own from before an absence, in another town',
       ownFromBefore,

@@ -114,7 +114,7 @@ function headFor(course: ListCourse, place: ListPoint, keptFor: number): ListCou
   const isNear = (point: ListPoint, way = 0) =>
     point.of !== 'centre' && metresBetween(point, place)! <= Math.max(error, way);
   // Nobody has asked for those around the centre.
-  if (listed && (!isAsked || heading.of === 'centre') && isNear(listed, isOwn && isHeld ? Infinity : keptFor))
+  if (listed && (!isAsked || heading.of === 'centre') && ((isOwn && isHeld) || isNear(listed, keptFor)))
     return { ...course, heading: listed, isAsked: false };
   return isNear(heading) ? course : { ...course, heading: place };
 }
