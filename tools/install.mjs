@@ -1,9 +1,14 @@
-// Runs before start, build, native and test, on whatever Node the machine has: installs what the lock file lists.
-import { spawnSync } from 'node:child_process';
+// Runs before the scripts of package.json, on whatever Node the machine has: installs what the lock file lists.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, statSync } from 'node:fs';
+import { text } from 'node:stream/consumers';
 
 const installed = 'node_modules/.package-lock.json';
+const { npm_node_execpath: node, npm_execpath: npm } = process.env;
 const major = Number(process.versions.node.split('.')[0]);
+const noNode =
+  'The packages hold no Node for this kind of machine, and its own is too old. Install Node 24 and try again.';
 
 if (major < 20) {
   fail(`Node ${process.versions.node} is too old to set the app up. Install Node 20 or newer and try again.`);
@@ -12,16 +17,25 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   console.log(
     'Installing the packages of package-lock.json into node_modules/ with "npm ci", among them the Node that the project runs on …',
   );
-  const { status, stderr } = spawnSync('npm ci', { shell: true, encoding: 'utf8' });
+  const installation = spawn(node, [npm, 'ci'], { stdio: ['ignore', 'ignore', 'pipe'] });
+  // By itself it would go on, and get in the way of the next one.
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.once(signal, () => {
+      installation.kill('SIGKILL');
+      process.exit(1);
+    });
+  }
+  const [[status], stderr] = await Promise.all([once(installation, 'exit'), text(installation.stderr)]);
   if (status !== 0) {
     const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/.test(stderr);
+    if (/ERR_UNKNOWN_FILE_EXTENSION/.test(stderr)) fail(noNode);
     fail(
       offline
         ? 'The packages cannot be fetched: no connection to the npm registry. Connect to a network and try again.'
         : `The packages cannot be installed. "npm ci" says:\n${stderr.trim()}`,
     );
   }
-}
+} else if (!process.features.typescript) fail(noNode);
 
 function fail(message) {
   console.error(message);
