@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { cp, mkdir, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
-import { dirname, join, resolve } from 'node:path';
+import { cp, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
 import { after, test } from 'node:test';
 import { pathToFileURL } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
@@ -291,7 +291,6 @@ test('no release is built that would be another app or reach no server', async (
 test('a release says what is wrong in the files of its edition, and where', async () => {
   const project = join(folder, 'project');
   await cp('src', join(project, 'src'), { recursive: true });
-  await symlink(resolve('node_modules'), join(project, 'node_modules'), 'junction');
   const record = 'src/environments/clients/end-user/quillon.ts';
   const logo = 'assets/img/quillon_logo.png';
   const generateRelease = `import { generate } from '${pathToFileURL('tools/editions.ts').href}';
