@@ -1,7 +1,7 @@
 /** `npm start [-- --edition <id>]`: the app for a developer, with the demo back end on the port after its own. */
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
-import { parseArgs } from 'node:util';
+import { parseArgs, stripVTControlCharacters } from 'node:util';
 import { generate } from './editions.ts';
 import { isFree } from './ports.ts';
 import { fail, scriptOf } from './run.ts';
@@ -31,7 +31,7 @@ for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => se
 
 // What is wrong with the code comes on its other output.
 for await (const line of createInterface(server.stdout)) {
-  if (line.includes('Local:'))
+  if (stripVTControlCharacters(line).includes('Local:'))
     console.log(`
 The app runs at http://localhost:${port}
 
