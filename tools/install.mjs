@@ -1,7 +1,8 @@
 // Runs before the scripts of package.json, on whatever Node the machine has: installs what the lock file lists.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, renameSync, statSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { text } from 'node:stream/consumers';
 
 const installed = 'node_modules/.package-lock.json';
@@ -17,8 +18,14 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   console.log(
     'Installing the packages of package-lock.json into node_modules/ with "npm ci", among them the Node that the project runs on …',
   );
+  // Windows deletes no program that runs, as this one may from the last installation. But it can be moved.
+  if (process.platform === 'win32' && process.execPath.startsWith(resolve('node_modules'))) {
+    mkdirSync('generated', { recursive: true });
+    renameSync(process.execPath, 'generated/node.exe');
+    copyFileSync('generated/node.exe', process.execPath);
+  }
   const installation = spawn(node, [npm, 'ci'], { stdio: ['ignore', 'ignore', 'pipe'] });
-  // By itself it would go on, and get in the way of the next one.
+  // By itself it would go on after Ctrl-C, and get in the way of the next one.
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, () => {
       installation.kill('SIGKILL');
@@ -27,8 +34,9 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   }
   const [[status], stderr] = await Promise.all([once(installation, 'exit'), text(installation.stderr)]);
   if (status !== 0) {
-    const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/.test(stderr);
+    // So ends "prepare", the last step, where no package has brought a newer Node.
     if (/ERR_UNKNOWN_FILE_EXTENSION/.test(stderr)) fail(noNode);
+    const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/.test(stderr);
     fail(
       offline
         ? 'The packages cannot be fetched: no connection to the npm registry. Connect to a network and try again.'
