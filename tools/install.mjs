@@ -25,8 +25,8 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
     copyFileSync('generated/node.exe', process.execPath);
   }
   const installation = spawn(node, [npm, 'ci'], { stdio: ['ignore', 'ignore', 'pipe'] });
-  // By itself it would go on after Ctrl-C, and get in the way of the next one.
-  for (const signal of ['SIGINT', 'SIGTERM']) {
+  // By itself it would go on after Ctrl-C or without its window, and get in the way of the next one.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     process.once(signal, () => {
       installation.kill('SIGKILL');
       process.exit(1);
