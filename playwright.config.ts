@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { findBrowser } from './tools/browser.ts';
+import { requireBrowser } from './tools/browser.ts';
 import { findPorts } from './tools/ports.ts';
 
 // Each worker reads this file again, and learns the port from its environment.
@@ -34,7 +34,10 @@ export default defineConfig({
     geolocation: { latitude: 51.3387, longitude: 12.366 },
     // The app shows no page transitions to those who prefer none, and tests need not wait for them.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: findBrowser(), args: [`--disable-features=${disabledFeatures.join()}`] },
+    launchOptions: {
+      executablePath: requireBrowser(),
+      args: [`--disable-features=${disabledFeatures.join()}`],
+    },
     // A trace keeps the document at each step; filming every test besides costs too much.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },

@@ -325,7 +325,7 @@ test('an employee needs a valid invitation', async ({ app, page }) => {
   await plate.pressSequentially('wu12');
   await plate.blur();
   await expect(plate).toHaveAccessibleDescription(/im Format K LM 2023E/);
-  await plate.press('Home');
+  await plate.press('ControlOrMeta+ArrowLeft');
   await plate.pressSequentially('k ');
   await expect(plate).toHaveValue('K WU12');
   await plate.fill('wü k 12');

@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
 import { type Outputs, preloadFirstPage, sizeLimit, weighFirstPage } from './first-page.ts';
-import { fail, run } from './run.ts';
+import { fail, run, scriptOf } from './run.ts';
 import { defaultEdition } from './settings.ts';
 import { writeWorker } from './worker.ts';
 
@@ -25,7 +25,8 @@ const all = await generate('all', 'quillon', { hasImages: values.all }).catch(te
 const app = values.all
   ? all
   : await generate('release', values.edition, { demoRoot: values.demo }).catch(tell);
-if (!(await run('ng', ['build', '--configuration', configuration, '--no-progress']))) process.exit(1);
+const isBuilt = await run(scriptOf('ng'), ['build', '--configuration', configuration, '--no-progress']);
+if (!isBuilt) process.exit(1);
 
 if (!values.all) {
   const folder = values.demo ? 'dist/demo' : 'dist/release';

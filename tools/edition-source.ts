@@ -1,11 +1,12 @@
 /** What the tools know of the editions: read from their files in `src/environments/`. */
-import { existsSync, globSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import type { AppConfigurationRow } from '../src/environments/app-configurations.ts';
 import type { EditionFields } from '../src/environments/edition-record.ts';
 import type { selectAppConfiguration } from '../src/environments/select-app-configuration.ts';
 import type { ClientTexts } from '../src/models/client-edition.ts';
 import { checkColors, colorFromName, houseColor } from './colors.ts';
+import { findFiles } from './files.ts';
 import { runSource } from './source.ts';
 
 export interface Edition {
@@ -34,7 +35,7 @@ interface Loaded {
 }
 
 export async function loadEditions(): Promise<EditionSource> {
-  const files = findFiles();
+  const files = findRecords();
   const { appConfigurations, selectAppConfiguration, themes, contents } = await runSource<Loaded>(`
     export { appConfigurations } from './src/environments/app-configurations';
     export { selectAppConfiguration } from './src/environments/select-app-configuration';
@@ -72,7 +73,7 @@ export async function loadEditions(): Promise<EditionSource> {
 
 /** Fails for the first id that no edition has. */
 export function checkEditions(ids: readonly string[]): void {
-  const known = findFiles().map(({ id }) => id);
+  const known = findRecords().map(({ id }) => id);
   for (const id of ids) if (!known.includes(id)) throw noEdition(id, known);
 }
 
@@ -82,9 +83,9 @@ export const editionsIn = ({ clients, networkClient }: AppConfigurationRow) => [
 ];
 
 /** A record's wordings lie beside it; a folder's `default.texts.ts` serves those that have none. */
-function findFiles(): Pick<Edition, 'id' | 'file' | 'textsFile'>[] {
+function findRecords(): Pick<Edition, 'id' | 'file' | 'textsFile'>[] {
   const files = new Map<string, string>();
-  for (const file of globSync('src/environments/clients/**/*.ts')) {
+  for (const file of findFiles('src/environments/clients/**/*.ts')) {
     if (file.endsWith('.texts.ts')) continue;
     const id = basename(file, '.ts');
     if (files.has(id)) throw new Error(`Two editions have the id ${id}: ${files.get(id)} and ${file}`);

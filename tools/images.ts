@@ -1,6 +1,6 @@
 /** Puts the images that editions name into a build: the delivered ones as they are, the others drawn. */
 import { hash } from 'node:crypto';
-import { existsSync, globSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
@@ -9,6 +9,7 @@ import { type Brand, headerLogo, listLogo, locationHeader, slide, welcomeImage }
 import { type AppIcon, drawIcon } from './app-icon.ts';
 import { houseColor } from './colors.ts';
 import { type Edition, nearest } from './edition-source.ts';
+import { findFiles } from './files.ts';
 import { stationImages } from './station-images.ts';
 
 /** Images that an edition's firm has delivered lie below this folder, under the paths that its record names. */
@@ -74,7 +75,7 @@ export async function writeImages(
   ]);
 
   const known = [...users.keys(), ...drawings.keys(), ...all.map(({ id }) => `app-icons/${id}.png`)];
-  for (const file of globSync('**/[!.]*.*', { cwd: deliveries })) {
+  for (const file of findFiles('**/[!.]*.*', deliveries)) {
     if (!known.includes(file))
       console.warn(`No edition uses ${deliveries}/${file}. Should it be ${nearest(file, known)[0]}?`);
   }

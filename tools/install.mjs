@@ -1,9 +1,15 @@
-// Runs before start, build, native and test, on whatever Node the machine has: installs what the lock file lists.
-import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+// Runs before the scripts of package.json, on whatever Node the machine has: installs what the lock file lists.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { copyFileSync, existsSync, mkdirSync, renameSync, statSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { text } from 'node:stream/consumers';
 
 const installed = 'node_modules/.package-lock.json';
+const { npm_node_execpath: node, npm_execpath: npm } = process.env;
 const major = Number(process.versions.node.split('.')[0]);
+const noNode =
+  'The packages hold no Node for this kind of machine, and its own is too old. Install Node 24 and try again.';
 
 if (major < 20) {
   fail(`Node ${process.versions.node} is too old to set the app up. Install Node 20 or newer and try again.`);
@@ -12,8 +18,24 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
   console.log(
     'Installing the packages of package-lock.json into node_modules/ with "npm ci", among them the Node that the project runs on …',
   );
-  const { status, stderr } = spawnSync('npm ci', { shell: true, encoding: 'utf8' });
+  // Windows deletes no program that runs, as this one may from the last installation. But it can be moved.
+  if (process.platform === 'win32' && process.execPath.startsWith(resolve('node_modules'))) {
+    mkdirSync('generated', { recursive: true });
+    renameSync(process.execPath, 'generated/node.exe');
+    copyFileSync('generated/node.exe', process.execPath);
+  }
+  const installation = spawn(node, [npm, 'ci'], { stdio: ['ignore', 'ignore', 'pipe'] });
+  // By itself it would go on after Ctrl-C or without its window, and get in the way of the next one.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+    process.once(signal, () => {
+      installation.kill('SIGKILL');
+      process.exit(1);
+    });
+  }
+  const [[status], stderr] = await Promise.all([once(installation, 'exit'), text(installation.stderr)]);
   if (status !== 0) {
+    // So ends "prepare", the last step, where no package has brought a newer Node.
+    if (/ERR_UNKNOWN_FILE_EXTENSION/.test(stderr)) fail(noNode);
     const offline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|EHOSTUNREACH/.test(stderr);
     fail(
       offline
@@ -21,7 +43,7 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
         : `The packages cannot be installed. "npm ci" says:\n${stderr.trim()}`,
     );
   }
-}
+} else if (!process.features.typescript) fail(noNode);
 
 function fail(message) {
   console.error(message);

@@ -1,16 +1,21 @@
-/** `npm run lint`: all checks of the source, so that what one finds hides nothing that another would. */
-import { run } from './run.ts';
+/**
+ * `npm run lint`: all checks of the source, so that what one finds hides nothing that another would. With `--fix`, as
+ * `npm run format` has it, mends what can be mended by itself.
+ */
+import { run, scriptOf } from './run.ts';
 
-const checks = [
-  'ngc -p tsconfig.spec.json --noEmit',
-  'tsc -p tsconfig.worker.json --noEmit',
-  'tsc -p tsconfig.node.json',
-  'eslint .',
-  'prettier --check --cache .',
-  'node tools/texts.ts',
-];
+const checks = process.argv.includes('--fix')
+  ? [`${scriptOf('eslint')} --fix .`, `${scriptOf('prettier')} --write .`]
+  : [
+      `${scriptOf('ngc')} -p tsconfig.spec.json --noEmit`,
+      `${scriptOf('tsc')} -p tsconfig.worker.json --noEmit`,
+      `${scriptOf('tsc')} -p tsconfig.node.json`,
+      `${scriptOf('eslint')} .`,
+      `${scriptOf('prettier')} --check --cache .`,
+      'tools/texts.ts',
+    ];
 
 for (const check of checks) {
-  const [command, ...options] = check.split(' ');
-  if (!(await run(command, options))) process.exitCode = 1;
+  const [script, ...options] = check.split(' ');
+  if (!(await run(script, options))) process.exitCode = 1;
 }

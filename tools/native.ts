@@ -10,7 +10,7 @@ const { edition } = parseArgs({ options: { edition: { type: 'string', default: d
 try {
   checkForKeys('.');
   const app = await describeNativeApp(edition);
-  if (!(await run('node', ['tools/build.ts', '--edition', edition]))) process.exit(1);
+  if (!(await run('tools/build.ts', ['--edition', edition]))) process.exit(1);
   await writeProjects(app, 'dist/release', '.');
   console.log(
     `\n${app.name} ${app.version} (${app.build}), ${app.id}, ${app.firebase ? 'with' : 'without'} push.`,

@@ -1,10 +1,13 @@
 import { createServer } from 'node:net';
 
-export const isFree = (port: number) =>
+const canListen = (port: number, host?: string) =>
   new Promise<boolean>((resolve) => {
     const probe = createServer();
-    probe.once('error', () => resolve(false)).listen(port, () => probe.close(() => resolve(true)));
+    probe.once('error', () => resolve(false)).listen(port, host, () => probe.close(() => resolve(true)));
   });
+
+/** A Mac and Windows let a program listen on all addresses, although another does on that of localhost. */
+export const isFree = async (port: number) => (await canListen(port)) && (await canListen(port, 'localhost'));
 
 /** A free port for the app whose next one is free for the demo back end. Chosen by chance: other checkouts look too. */
 export async function findPorts(): Promise<number> {

@@ -65,8 +65,9 @@ const needs: Readonly<Record<keyof EditionSettings, Need>> = {
   },
 };
 
-async function readSettings(file = process.env['APP_SETTINGS']) {
-  if (!file) throw new Error('APP_SETTINGS must be the path of the settings file (see README).');
+export const settingsFile = () => process.env['APP_SETTINGS'] || 'settings.json';
+
+async function readSettings(file = settingsFile()) {
   try {
     const content = JSON.parse(await readFile(file, 'utf8')) as { native?: PerEdition<NativeSettings> };
     const { native = {}, ...others } = content;
@@ -76,7 +77,9 @@ async function readSettings(file = process.env['APP_SETTINGS']) {
     checkNames(native, nativeNames, 'native.');
     return { editions, native };
   } catch (error) {
-    throw new Error(`The settings in ${file} can't be used: ${(error as Error).message}`, { cause: error });
+    throw new Error(`The settings in ${file} can't be used (see README): ${(error as Error).message}`, {
+      cause: error,
+    });
   }
 }
 

@@ -1,10 +1,10 @@
 /** `npm start [-- --edition <id>]`: the app for a developer, with the demo back end on the port after its own. */
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
-import { parseArgs } from 'node:util';
+import { parseArgs, stripVTControlCharacters } from 'node:util';
 import { generate } from './editions.ts';
 import { isFree } from './ports.ts';
-import { fail } from './run.ts';
+import { fail, scriptOf } from './run.ts';
 import { defaultEdition } from './settings.ts';
 
 const { values } = parseArgs({ options: { edition: { type: 'string', default: defaultEdition } } });
@@ -12,7 +12,9 @@ const port = Number(process.env['PORT'] ?? 4200);
 
 for (const taken of [port, port + 1]) {
   if (!(await isFree(taken)))
-    fail(`Port ${taken} is taken. Free it, or choose other ports: PORT=${port + 100} npm start`);
+    fail(
+      `Port ${taken} is taken. Free it, or set the environment variable PORT to another, such as ${port + 100}.`,
+    );
 }
 
 console.log('Building the app. This can take a minute or two …');
@@ -22,15 +24,14 @@ const { accounts, demoPassword } = await import('../demo/accounts.ts');
 await startDemo(port + 1);
 
 const edition = `globalThis.startedEdition=${JSON.stringify(values.edition)}`;
-const server = spawn('ng', ['serve', '--port', String(port), '--define', edition], {
-  stdio: ['ignore', 'pipe', 'inherit'],
-});
+const serve = [scriptOf('ng'), 'serve', '--port', String(port), '--define', edition];
+const server = spawn(process.execPath, serve, { stdio: ['ignore', 'pipe', 'inherit'] });
 server.once('exit', (status) => process.exit(status ?? 0));
 for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => server.kill(signal));
 
 // What is wrong with the code comes on its other output.
 for await (const line of createInterface(server.stdout)) {
-  if (line.includes('Local:'))
+  if (stripVTControlCharacters(line).includes('Local:'))
     console.log(`
 The app runs at http://localhost:${port}
 

@@ -1,4 +1,4 @@
-import { glob, readFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import {
   type AST,
@@ -16,6 +16,7 @@ import {
   tmplAstVisitAll,
 } from '@angular/compiler';
 import ts from 'typescript';
+import { findFiles } from './files.ts';
 
 const pipes = ['translate', 'clientText'];
 
@@ -91,7 +92,7 @@ export async function findTexts(): Promise<FoundTexts> {
     tmplAstVisitAll(new Visitor(), nodes);
   }
 
-  for await (const file of glob('src/**/*.ts')) {
+  for (const file of findFiles('src/**/*.ts')) {
     if (/\.(spec|testing)\.ts$/.test(file)) continue;
     const components: Record<string, string>[] = [];
     const visit = (node: ts.Node): void => {

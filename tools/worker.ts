@@ -1,8 +1,8 @@
 import { createHash, hash } from 'node:crypto';
-import { globSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { build } from 'esbuild';
+import { findFiles } from './files.ts';
 
 /** Number formats of languages that the app has no texts in are kept once they are used. */
 const unneeded = /^sw\.js$|locales\/(?!(da|de|es|fr|hu|it|nl|pl)\.js)/;
@@ -21,7 +21,7 @@ export async function writeWorker(folder: string): Promise<void> {
   const files: Record<string, string> = {};
   const libraries: string[] = [];
   const version = createHash('sha256');
-  const names = globSync('**/*.{html,js,css,json,png,jpg,svg,woff2}', { cwd: folder });
+  const names = findFiles('**/*.{html,js,css,json,png,jpg,svg,woff2}', folder);
   for (const name of names.filter((name) => !unneeded.test(name)).sort()) {
     const content = await readFile(join(folder, name));
     version.update(name).update(content);

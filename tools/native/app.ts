@@ -3,7 +3,13 @@ import { dirname, resolve } from 'node:path';
 import project from '../../package.json' with { type: 'json' };
 import type { AppIcon } from '../app-icon.ts';
 import { describeApp } from '../editions.ts';
-import { type NativeSettings, readEditionSettings, readNativeSettings, wrongSetting } from '../settings.ts';
+import {
+  type NativeSettings,
+  readEditionSettings,
+  readNativeSettings,
+  settingsFile,
+  wrongSetting,
+} from '../settings.ts';
 
 /**
  * The first systems whose web views know ES2024, which the app is written in (`lib` in tsconfig.json). Android's web
@@ -22,17 +28,14 @@ export interface NativeApp {
   readonly firebase?: { readonly android: string; readonly ios: string };
 }
 
-export async function describeNativeApp(
-  edition: string,
-  settingsFile = process.env['APP_SETTINGS'],
-): Promise<NativeApp> {
+export async function describeNativeApp(edition: string, from = settingsFile()): Promise<NativeApp> {
   const { hasPush, editions, ...looks } = await describeApp(edition);
-  const settingsOf = await readEditionSettings(editions, settingsFile);
+  const settingsOf = await readEditionSettings(editions, from);
   for (const { id } of editions) {
     if (!settingsOf(id).apiRoot.startsWith('https:'))
       throw wrongSetting(`${id}.apiRoot`, 'served over HTTPS, as a phone requests nothing else');
   }
-  const settings = await readNativeSettings(edition, settingsFile);
+  const settings = await readNativeSettings(edition, from);
   const { id = defaultId(edition), version = project.version, build = 1 } = settings;
 
   const wrong = (name: keyof NativeSettings, expected: string) =>
@@ -44,7 +47,7 @@ export async function describeNativeApp(
 
   const firebaseFile = async (name: keyof typeof firebaseFiles) => {
     const { original, appId } = firebaseFiles[name];
-    const file = resolve(dirname(settingsFile!), settings[name] ?? '');
+    const file = resolve(dirname(from), settings[name] ?? '');
     const content = await readFile(file, 'utf8').catch(() => '');
     const ids = new Set(Array.from(content.matchAll(appId), ([, found]) => found));
     if (!ids.size)

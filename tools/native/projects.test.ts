@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { cp, mkdir, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
-import { dirname, join, resolve } from 'node:path';
+import { cp, mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
 import { after, test } from 'node:test';
+import { pathToFileURL } from 'node:url';
 import { Resvg } from '@resvg/resvg-js';
 import tsconfig from '../../tsconfig.json' with { type: 'json' };
 import { type AppIcon, findAppIcon } from '../app-icon.ts';
@@ -291,10 +292,9 @@ test('no release is built that would be another app or reach no server', async (
 test('a release says what is wrong in the files of its edition, and where', async () => {
   const project = join(folder, 'project');
   await cp('src', join(project, 'src'), { recursive: true });
-  await symlink(resolve('node_modules'), join(project, 'node_modules'));
   const record = 'src/environments/clients/end-user/quillon.ts';
   const logo = 'assets/img/quillon_logo.png';
-  const generateRelease = `import { generate } from '${resolve('tools/editions.ts')}';
+  const generateRelease = `import { generate } from '${pathToFileURL('tools/editions.ts').href}';
     await generate('release', 'quillon', { demoRoot: 'https://api.example.com' });`;
   for (const [file, before, after, message] of [
     ['src/environments/themes.ts', "quillon': '#0b6b53'", "quillon': '#fc0'", /theme-quillon .*not #fc0/],
@@ -321,7 +321,9 @@ test('a release says what is wrong in the files of its edition, and where', asyn
   ] as const) {
     const content = before && (await readFile(file, 'utf8'));
     await write({ [join('project', file)]: content.replace(before, after) });
-    const { stderr } = spawnSync('node', ['--input-type=module', '-e', generateRelease], { cwd: project });
+    const { stderr } = spawnSync(process.execPath, ['--input-type=module', '-e', generateRelease], {
+      cwd: project,
+    });
     await (content ? cp(file, join(project, file)) : rm(join(project, file)));
     assert.match(String(stderr), message);
     assert.ok(stderr.length < 5000);

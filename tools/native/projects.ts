@@ -1,8 +1,8 @@
-import { globSync } from 'node:fs';
 import { cp, mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { CapacitorConfig } from '@capacitor/cli';
 import project from '../../package.json' with { type: 'json' };
+import { findFiles } from '../files.ts';
 import { fillAndroid } from './android.ts';
 import { type NativeApp, oldest } from './app.ts';
 import { cap } from './capacitor.ts';
@@ -18,7 +18,7 @@ const white = '#ffffff';
 
 /** Without its key, no update of an app can be published, and Git has no copy of it. */
 export function checkForKeys(root: string): void {
-  const [key] = globSync('{android,ios}/**/*.{jks,keystore}', { cwd: root });
+  const [key] = findFiles('{android,ios}/**/*.{jks,keystore}', root);
   if (key)
     throw new Error(
       `${key} would be deleted, as its folder is made anew. Move it out of there, to a safe place outside the project.`,
