@@ -177,7 +177,7 @@ export class App {
       await route.fetch();
       await route.abort();
     };
-    await this.page.route(`**/${operation}*`, lose, { times: 1 });
+    await this.interceptNext(operation, lose);
   }
 
   /** The next such request reaches the server only when the test calls the result. */
@@ -187,7 +187,7 @@ export class App {
       await promise;
       await route.continue();
     };
-    await this.page.route(`**/${operation}*`, hold, { times: 1 });
+    await this.interceptNext(operation, hold);
     return resolve;
   }
 
@@ -202,8 +202,21 @@ export class App {
       await promise;
       await route.fulfill({ response });
     };
-    await this.page.route(`**/${operation}*`, hold, { times: 1 });
+    await this.interceptNext(operation, hold);
     return resolve;
+  }
+
+  /**
+   * The route stays and lets all others pass: Playwright never tells of a request that goes out while it takes the last
+   * route away.
+   */
+  private async interceptNext(operation: string, handle: (route: Route) => Promise<void>): Promise<void> {
+    let isNext = true;
+    await this.page.route(`**/${operation}*`, async (route) => {
+      if (!isNext) return route.fallback();
+      isNext = false;
+      await handle(route);
+    });
   }
 
   /** From now on pages come and go with their transitions, which stand still at the start until a test ends them. */

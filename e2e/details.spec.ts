@@ -27,6 +27,7 @@ test('a driver finds the free plug, its price and the way on to charging, and co
 
   await app.current.getByRole('button', { name: 'Auswählen DE*QUI*E10*2' }).click();
   await expect(page).toHaveURL(/#\/evse\/DE\*QUI\*E10\*2$/);
+  await expect(app.title('Jetzt laden')).toBeVisible();
   await backend.setStatus('DE*QUI*E10*2', 'FAULTED');
   await app.current.getByRole('button', { name: 'Zurück' }).click();
   await expect(app.current.locator('.head .status')).toHaveText('Aktiver Ladevorgang');

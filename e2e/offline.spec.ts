@@ -185,10 +185,12 @@ async function publish(folder: string): Promise<string> {
 const lookForUpdate = (page: Page) =>
   page.evaluate(async () => {
     const registration = await (await navigator.serviceWorker.ready).update();
-    const worker = registration.installing;
+    const worker = registration.installing ?? registration.waiting;
     return new Promise<string | undefined>((resolve) => {
       if (!worker) resolve(undefined);
-      worker?.addEventListener('statechange', () => resolve(worker.state));
+      worker?.addEventListener('statechange', () => {
+        if (['activated', 'redundant'].includes(worker.state)) resolve(worker.state);
+      });
     });
   });
 
@@ -212,8 +214,8 @@ test('a release that is published over another locks nobody out, before, during 
   let tries = 0;
   site.server.on('request', ({ url }) => void (url?.endsWith(basename(main)) && tries++));
   // A browser looks more than once in a start.
-  expect(await lookForUpdate(page)).not.toBe('installed');
-  expect(await lookForUpdate(page)).not.toBe('installed');
+  expect(await lookForUpdate(page)).not.toBe('activated');
+  expect(await lookForUpdate(page)).not.toBe('activated');
   expect(tries).toBe(2);
   await page.reload();
   await expect(app.title('Meine Favoriten')).toBeVisible();
@@ -231,18 +233,12 @@ test('a release that is published over another locks nobody out, before, during 
   await visitor.getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(visitor.locator('ion-item')).toHaveCount(66);
   await visitor.close();
-  await page.reload();
+  // Not from the app: one of its requests can wake the old worker while the new one takes over, and the old one never
+  // ends while a test watches it.
+  await page.goto(new URL('manifest.json', site.url).href);
   await lookForUpdate(page);
-  // The browser changes workers only while the app is closed.
-  await page.goto('about:blank');
-  await expect(async () => {
-    await page.goto(site.url);
-    const count = await news.count();
-    // What the last start could not finish, this one goes on with, if it lasts.
-    if (!count) await lookForUpdate(page);
-    if (!count) await page.goto('about:blank');
-    expect(count).toBe(1);
-  }).toPass();
+  await page.goto(site.url);
+  await expect(news).toBeAttached();
   await expect(app.title('Meine Favoriten')).toBeVisible();
 });
 
