@@ -8,10 +8,11 @@ import { parseArgs } from 'node:util';
 import { generate } from './editions.ts';
 import { type Outputs, preloadFirstPage, sizeLimit, weighFirstPage } from './first-page.ts';
 import { fail, run, scriptOf } from './run.ts';
-import { defaultEdition } from './settings.ts';
+import { defaultEdition, readArgs } from './settings.ts';
 import { writeWorker } from './worker.ts';
 
 const { values } = parseArgs({
+  args: readArgs(),
   options: {
     edition: { type: 'string', default: defaultEdition },
     all: { type: 'boolean', default: false },

@@ -3,9 +3,12 @@ import { parseArgs } from 'node:util';
 import { describeNativeApp } from './native/app.ts';
 import { checkForKeys, writeProjects } from './native/projects.ts';
 import { fail, run } from './run.ts';
-import { defaultEdition } from './settings.ts';
+import { defaultEdition, readArgs } from './settings.ts';
 
-const { edition } = parseArgs({ options: { edition: { type: 'string', default: defaultEdition } } }).values;
+const { edition } = parseArgs({
+  args: readArgs(),
+  options: { edition: { type: 'string', default: defaultEdition } },
+}).values;
 
 try {
   checkForKeys('.');

@@ -6,10 +6,20 @@ import { ClientType } from '../src/models/edition-enums.ts';
 import { checkEditions, type Edition, nearest } from './edition-source.ts';
 
 /**
- * What is built without `--edition`. In `npm start --edition <id>`, without the "--" before the option, npm takes that
- * for one of its own and passes it on in this variable.
+ * Without the "--" before it, npm takes `--edition` for an option of its own. Of `--edition=velmara` it passes on the id
+ * here, of `--edition velmara` only "true": the id is then left among the arguments.
  */
-export const defaultEdition = process.env['npm_config_edition'] ?? 'quillon';
+const editionForNpm = process.env['npm_config_edition'];
+
+/** What is built without `--edition`. */
+export const defaultEdition = editionForNpm ?? 'quillon';
+
+/** What a command has been given, with the option that npm has kept. */
+export function readArgs(): string[] {
+  const args = process.argv.slice(2);
+  const isId = editionForNpm === 'true' && args.length > 0 && !args[0].startsWith('-');
+  return isId ? ['--edition', ...args] : args;
+}
 
 /** The map key of editions that have none of their own. */
 export const mapKey = process.env['GOOGLE_MAPS_KEY'];

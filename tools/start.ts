@@ -5,9 +5,12 @@ import { parseArgs, stripVTControlCharacters } from 'node:util';
 import { generate } from './editions.ts';
 import { isFree } from './ports.ts';
 import { fail, scriptOf } from './run.ts';
-import { defaultEdition } from './settings.ts';
+import { defaultEdition, readArgs } from './settings.ts';
 
-const { values } = parseArgs({ options: { edition: { type: 'string', default: defaultEdition } } });
+const { values } = parseArgs({
+  args: readArgs(),
+  options: { edition: { type: 'string', default: defaultEdition } },
+});
 const port = Number(process.env['PORT'] ?? 4200);
 
 for (const taken of [port, port + 1]) {
