@@ -52,6 +52,37 @@ test.describe('at the first start', () => {
     await expect(page.locator('privacy-consent')).toBeHidden();
   });
 
+  test('no word of the two answers is broken, whatever room the window leaves them', async ({
+    app,
+    page,
+  }) => {
+    await app.open('sonnfeld', '', { isAsked: true });
+    for (const [width, height, textSize] of [
+      [320, 460, 100],
+      [390, 440, 100],
+      [667, 375, 100],
+      [852, 393, 100],
+      [390, 844, 200],
+    ]) {
+      await page.setViewportSize({ width, height });
+      await page.evaluate((size) => void (document.documentElement.style.fontSize = size), `${textSize}%`);
+      const broken = await page.locator('privacy-consent .answers ion-button').evaluateAll((answers) =>
+        answers
+          .flatMap((answer) => [...answer.childNodes])
+          .flatMap((node) =>
+            [...node.textContent!.matchAll(/\S+/g)].filter(({ 0: word, index }) => {
+              const range = document.createRange();
+              range.setStart(node, index);
+              range.setEnd(node, index + word.length);
+              return range.getClientRects().length > 1;
+            }),
+          )
+          .map(String),
+      );
+      expect(broken, `${width} × ${height}, ${textSize} %`).toEqual([]);
+    }
+  });
+
   test('whoever agrees to everything starts on the map', async ({ app, page }) => {
     await app.open('sonnfeld', '', { isAsked: true });
     await page.getByRole('checkbox').click();

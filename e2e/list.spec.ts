@@ -304,17 +304,34 @@ test('a message about one search is gone with the next', async ({ app, page }) =
   });
   const rows = await openList(app);
   await app.current.getByRole('button', { name: 'Suche' }).click();
-  const field = page.getByRole('searchbox', { name: 'Suche' });
-  await expect(field).toBeFocused();
-  await field.fill('Nirgendwo');
+  await page.getByRole('searchbox', { name: 'Suche' }).fill('Nirgendwo');
   await page.keyboard.press('Enter');
   await expect(app.toast).toContainText('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.');
-  // A phone's keyboard would lie over the message.
-  await expect(field).not.toBeFocused();
   await searchPlace(app, page, 'Köln');
   await expect(rows.first()).toContainText('Köln');
   await expect(app.toast).toBeHidden();
 });
+
+for (const [title, hasTouch, shown] of [
+  ['at a desk, whoever corrects a mistyped place types on', false, 'Köln'],
+  ['on a phone, the keyboard lies over no message about a search', true, 'Nirgendwo'],
+] as const) {
+  test.describe(() => {
+    test.use({ hasTouch });
+    test(title, async ({ app, page }) => {
+      await app.open();
+      await app.current.getByRole('button', { name: 'Suche' }).click();
+      const field = page.getByRole('searchbox', { name: 'Suche' });
+      await expect(field).toBeFocused();
+      await page.keyboard.type('Nirgendwo');
+      await page.keyboard.press('Enter');
+      await expect(app.toast).toContainText('Zu Ihrer Suche konnte leider keine Adresse ermittelt werden.');
+      await page.keyboard.press('ControlOrMeta+a');
+      await page.keyboard.type('Köln');
+      await expect(field).toHaveValue(shown);
+    });
+  });
+}
 
 for (const [width, height] of [
   [360, 340],

@@ -111,6 +111,14 @@ describe('the list of stations', () => {
       stays,
       stays,
     ],
+    [
+      'a site partner’s own from before an absence, used before the device was found',
+      follow(ownAroundCentre, touched, found(town), { type: 'returned' }),
+      found(town),
+      town,
+      nearest,
+      stays,
+    ],
   ])('shows %s', (_, course, event, place, idle, inUse) => {
     expect(outcomeOf(course, next(course, event), place)).toBe(idle);
     expect(outcomeOf(course, follow(course, touched, event), place)).toBe(inUse);

@@ -27,7 +27,7 @@ export interface ListCourse {
   readonly isAsked: boolean;
   /** How far from the point the device can be, in metres: only a better fix can tell otherwise. */
   readonly error: number;
-  /** Somebody has begun to scroll or tap since the start or the return, or has come back to rows of their own. */
+  /** Somebody has begun to scroll or tap since the start or the return, or has come back to rows of their own in order. */
   readonly isHeld: boolean;
   /** So far from the rows the device may be while they stay for whoever uses them, in metres. */
   readonly heldFor: number;
@@ -91,8 +91,11 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
         beginsAtTop,
       };
     }
-    case 'returned':
-      return { ...course, isAsked: false, isHeld: course.isOwn, error: Infinity, heldFor: longWay };
+    case 'returned': {
+      // Those around the centre are still in no order.
+      const isHeld = course.isOwn && listed?.of === 'device';
+      return { ...course, isAsked: false, isHeld, error: Infinity, heldFor: longWay };
+    }
     case 'touched':
       return headFor({ ...course, isHeld: true }, heading, course.heldFor);
     case 'found': {

@@ -63,8 +63,8 @@ export class PlaceSearch {
 
   protected submit(event: Event): void {
     event.preventDefault();
-    // The keyboard would lie over what is found, and over the message that nothing is.
-    this.field().nativeElement.blur();
+    // A phone's keyboard would lie over what is found, and over the message that nothing is. At a desk people type on.
+    if (matchMedia('(pointer: coarse)').matches) this.field().nativeElement.blur();
     this.find({ address: this.query(), region: 'de' });
   }
 

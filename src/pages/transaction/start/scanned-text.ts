@@ -16,5 +16,10 @@ export function hasShortLink(text: string, hosts: readonly string[]): boolean {
 /** The web URL that a text means; nothing for everything else that a code can hold. */
 export function toWebUrl(text: string, scheme: 'http' | 'https'): string | undefined {
   const url = /^[a-z][a-z\d+-]*:/i.test(text) ? text : `${scheme}://${text}`;
-  return isWebUrl(url) && URL.canParse(url) ? url : undefined;
+  try {
+    // The oldest web view has no URL.canParse.
+    return isWebUrl(url) && new URL(url) ? url : undefined;
+  } catch {
+    return undefined;
+  }
 }
