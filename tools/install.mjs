@@ -24,11 +24,10 @@ if (!existsSync(installed) || statSync(installed).mtimeMs < statSync('package-lo
     names.filter(existsSync).forEach((name, index) => renameSync(name, `generated/node-${index}.exe`));
     copyFileSync('generated/node-0.exe', process.execPath);
   }
-  const options = { stdio: ['ignore', 'ignore', 'pipe'] };
   // The caller can be another program, such as pnpm, or nobody.
-  const installation = caller?.endsWith('npm-cli.js')
-    ? spawn(node, [caller, 'ci'], options)
-    : spawn('npm ci', { ...options, shell: true });
+  const npm = process.platform === 'win32' ? ['cmd', '/c', 'npm'] : ['npm'];
+  const [command, ...args] = caller?.endsWith('npm-cli.js') ? [node, caller] : npm;
+  const installation = spawn(command, [...args, 'ci'], { stdio: ['ignore', 'ignore', 'pipe'] });
   // By itself it would go on after Ctrl-C or without its window, and get in the way of the next one.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
     process.once(signal, () => {
