@@ -6,8 +6,9 @@ import { ClientType } from '../src/models/edition-enums.ts';
 import { checkEditions, type Edition, nearest } from './edition-source.ts';
 
 /**
- * Without the "--" before it, npm takes `--edition` for an option of its own. Of `--edition=velmara` it passes on the id
- * here, of `--edition velmara` only "true": the id is then left among the arguments.
+ * Without the "--" before it, npm takes `--edition` for an option of its own. From version 12 on it refuses that; before,
+ * it passes on the id here of `--edition=velmara`, and of `--edition velmara` only "true": the id is then left among the
+ * arguments.
  */
 const editionForNpm = process.env['npm_config_edition'];
 

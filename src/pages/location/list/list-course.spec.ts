@@ -119,6 +119,19 @@ describe('the list of stations', () => {
       nearest,
       stays,
     ],
+    [
+      'a site partner’s own that have taken the place of the last start’s since a return',
+      follow(
+        startAt(centre, null, true),
+        { type: 'begun', around: { ...town, of: 'device' } },
+        { type: 'returned' },
+        { type: 'arrived' },
+      ),
+      found(town),
+      town,
+      nearest,
+      stays,
+    ],
   ])('shows %s', (_, course, event, place, idle, inUse) => {
     expect(outcomeOf(course, next(course, event), place)).toBe(idle);
     expect(outcomeOf(course, follow(course, touched, event), place)).toBe(inUse);

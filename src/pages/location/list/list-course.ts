@@ -92,8 +92,8 @@ export function next(course: ListCourse, event: ListEvent): ListCourse {
       };
     }
     case 'returned': {
-      // Those around the centre are still in no order.
-      const isHeld = course.isOwn && listed?.of === 'device';
+      // Those around the centre are in no order, whether they show or still load.
+      const isHeld = course.isOwn && listed?.of === 'device' && heading.of === 'device';
       return { ...course, isAsked: false, isHeld, error: Infinity, heldFor: longWay };
     }
     case 'touched':
