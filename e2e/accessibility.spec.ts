@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { demoPassword } from '../demo/accounts.ts';
 import { examples } from '../demo/stations.ts';
 import { pages } from '../src/app/pages.ts';
-import { button, expect, test } from './app.ts';
+import { button, expect, setTextSize, test } from './app.ts';
 import { edition as partnerEdition } from './partner.ts';
 
 /** Somebody without a mouse or a finger on the screen, who must always see where they are. */
@@ -296,9 +296,6 @@ test('a consent looks different once it is given, also in forced colours', async
     await expect.poll(async () => refused.equals(await state.screenshot()), control).toBe(false);
   }
 });
-
-const setTextSize = (page: Page, percent: number) =>
-  page.evaluate((size) => void (document.documentElement.style.fontSize = size), `${percent}%`);
 
 /**
  * What large text does to the page, menu or dialog on top: words that stick out of what holds them or stand in a column

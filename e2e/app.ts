@@ -20,6 +20,9 @@ export { expect };
 export const button = (within: Locator | Page, name: string) =>
   within.getByRole('button', { name, exact: true });
 
+export const setTextSize = (page: Page, percent: number) =>
+  page.evaluate((size) => void (document.documentElement.style.fontSize = size), `${percent}%`);
+
 /** The page on top of the sign-in's modal. */
 export const topOf = (page: Page) =>
   page.locator('ion-modal').first().locator('page-stack > .ion-page:not(.ion-page-hidden)').last();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type App, expect, test } from './app.ts';
+import { type App, expect, setTextSize, test } from './app.ts';
 
 /** Requests for anything but the app itself and its server. */
 function watchOutside(page: Page): string[] {
@@ -65,7 +65,7 @@ test.describe('at the first start', () => {
       [390, 844, 200],
     ]) {
       await page.setViewportSize({ width, height });
-      await page.evaluate((size) => void (document.documentElement.style.fontSize = size), `${textSize}%`);
+      await setTextSize(page, textSize);
       const broken = await page.locator('privacy-consent .answers ion-button').evaluateAll((answers) =>
         answers
           .flatMap((answer) => [...answer.childNodes])
